@@ -5,7 +5,7 @@ import type { Found, Sentence } from './sentence';
 import { pattern, patterns } from './signs';
 
 /** The same dates as the last of a row; the line break is what the first one has left. */
-const TO = '\\n\\s?[到至~-]{1,2}\\s?';
+const TO = '\\n\\s?起?[到至~-]{1,2}\\s?';
 const FIRST = patterns(...DATES.map(([day]) => day));
 const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
 /** The weekday that people add to a date: 12月25日（周四） */
