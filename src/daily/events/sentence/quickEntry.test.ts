@@ -301,6 +301,7 @@ test.each([
   '准备下周的会议',
   '愚人节聚会',
   '双十一买东西',
+  '小年夜圍爐',
 ])('%s names no day, and the event says so', (sentence) => {
   expect(parseQuickEvent(sentence, at(TODAY))).toMatchObject({
     title: sentence,
@@ -363,6 +364,8 @@ test.each([
   ['凌晨五点出发', '20:15', undefined],
   ['晚上九点倒垃圾', '22:00', true],
   ['愚人节晚上九点聚会', '20:15', true],
+  ['双十一晚上9点抢购', '20:15', true],
+  ['5月第二个周六，晚上9点聚会', '20:15', true],
 ])('%s, typed at %s, lacks its day: %s', (sentence, now, dayUnknown) => {
   expect(parseQuickEvent(sentence, at(TODAY, now)).dayUnknown).toBe(dayUnknown);
 });

@@ -47,8 +47,8 @@ const CLOCKS = patterns(
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
 const DAY_PART = patterns('(?<part>P)');
-/** Ends what may be a day that no reader knows: 愚人节晚上 */
-const MAYBE_DAY = pattern('(?:[节日天号月年周末初底前后旬那当]|N|D|W|F)\\s?$', 'i');
+/** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
+const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
 const AFTER_DAY = pattern('(?:[\\s天日号末午晨上到至~-]|W|D|P)$', 'i');
 
