@@ -2,7 +2,7 @@ import { type DateText, lastOfMonth } from '@/base/dates';
 import { type Event, NTHS } from '../event';
 import { earliest, nextDayOfMonth, nextLunarMonthDay, nextWeekday } from './nextDay';
 import type { Found, Sentence } from './sentence';
-import { numbersOf, patterns } from './signs';
+import { numberOf, numbersOf, patterns } from './signs';
 
 export interface SpokenRepeat {
   repeat: Event['repeat'];
@@ -21,23 +21,24 @@ const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
 const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] = [
   // 每个工作日, 工作日每天, but not 3个工作日内
   [
-    '(?<which>N个|周)?每?工作日(?:每天)?',
+    '(?<which>N个|周)?(?:每?工作日|每工作天|每上班日)(?:每天)?',
     ({ words }) => (words.which ? null : { repeat: 'workdays' }),
   ],
   // 每周一到周五, 周一到五, but not 下周一到周五
   ['(?<which>[上下这])?(?:每周?)?(?<from>W)[到至~-](?<to>W|N)(?:的?每天)?', mondayToFriday],
   // 每周一、三、五, 每月5、15、25号, 每月初一十五: the days can't be taken out of the title whole
   [
-    '每周?W[、,和及]N|每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号',
+    '每周?W[、,和及]N|(?:农历)?每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号',
     () => IMPOSSIBLE,
   ],
-  ['每月的?(?:农历)?初N(?<other>N)', ({ number }) => (number('other') === 15 ? IMPOSSIBLE : null)],
   // 每天, 每隔一天, 每两周周四, 每3个月15号
   ['每天', () => ({ repeat: 'daily' })],
   [
     '每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>W)|(?<day>N)[号日])?',
     everySoMany,
   ],
+  // 每两周六, 隔周六, 双周六
+  ['(?:每(?<skip>隔)?(?<count>N)|每?[隔双])(?<weekday>W)', everySoMany],
   // 每月第二个周六, 每月最后一个周五
   ['每月的?(?:第(?<count>N)|最后N?)个(?<weekday>W)', nthOfMonth],
   // 每月底, 每月最后一天
@@ -69,7 +70,7 @@ function mondayToFriday({ words, number, typed }: Found): SpokenRepeat | null {
 }
 
 function everySoMany({ words, number }: Found): SpokenRepeat | null {
-  const count = number('count');
+  const count = words.count ? number('count') : 2;
   if (!count) return null;
   // 每隔一天 leaves one day out.
   const interval = words.skip && count === 1 ? 2 : count;
@@ -99,6 +100,8 @@ function nthOfMonth({ words, number }: Found): SpokenRepeat {
 
 /** People keep the first ten days and the 15th by the lunar calendar, but 每月十五号 is Gregorian. */
 function everyMonth({ words, number, typed, after }: Found): SpokenRepeat | null {
+  // These are two days: 初一十五, 初二十六
+  if (words.first && (number('day') > 10 || numberOf(after) === 15)) return IMPOSSIBLE;
   const isLunar = words.lunar || words.first || /十五$|廿/.test(typed);
   if (isLunar && !words.sign) {
     return { repeat: 'lunarMonthly', first: (from) => nextLunarMonthDay(number('day'), from) };
