@@ -93,9 +93,11 @@ export const DAY_PARTS: Record<string, DayPart> = {
 
 const ONE_TO_NINE = '一二三四五六七八九';
 
-/** "12" and "十二" are 12; null for a text that isn't a number. */
+/** "12" and "十二" are 12, "二零二六" is 2026; null for a text that isn't a number. */
 export function cnNum(text = ''): number | null {
   if (/^\d+$/.test(text)) return Number(text);
+  if (/^[零〇○一二三四五六七八九]{3,4}$/.test(text)) return Number([...text].map(digit).join(''));
+  if (text.startsWith('一百')) return 100 + (cnNum(text.slice(2)) ?? 0);
   const parts = /^[零〇]?(?:([一二两三四五六七八九]?)(十))?([一二两三四五六七八九]?)$/.exec(
     text.replace('廿', '二十'),
   );

@@ -8,6 +8,6 @@ const LOT =
 export function lotNumberOf(text: string): number | null {
   const { named, number = '', sign = '' } = LOT.exec(text)?.groups ?? {};
   const isLot = named || sign.startsWith('签') || (sign === '号' && /\d/.test(number));
-  const found = number === '一百' ? 100 : cnNum(number);
+  const found = cnNum(number);
   return isLot && found && found <= LOT_SETS[0].total ? found : null;
 }
