@@ -3,7 +3,7 @@ import { hasHan } from '@/base/script/script';
 import { type Event, MAX_TITLE, safeNormalize } from '../event';
 import { eventOccurrences } from '../recurrence';
 import { readDays, readLastDay } from './days';
-import { ANY_LENGTH, minutesOf } from './phrases';
+import { ANY_LENGTH, lengthIn, minutesOf } from './phrases';
 import { readRepeat, type SpokenRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
 import { patterns } from './signs';
@@ -44,7 +44,13 @@ export interface QuickEvent {
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const PLACE = patterns('A');
-const AHEAD = patterns(`提前(?<length>${ANY_LENGTH})(?:\\s?提醒我?)?`);
+const CLAUSE_END = '(?=[\\s,。;、!)])';
+/** In 提前半小时下班 it is no reminder, and in 5月1日前提醒我 no length. */
+const AHEAD = patterns(
+  `提前(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|${CLAUSE_END})`,
+  `(?<length>${lengthIn('分钟|刻钟|小时|天|周')})前\\s?(?:提醒我?|叫我)`,
+  `前(?<length>${ANY_LENGTH})提醒我?${CLAUSE_END}`,
+);
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
   /^(?:客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
