@@ -18,10 +18,11 @@ const ANY_DAY = pattern(DAY, 'i');
 /** Of a festival, a weekend or the end of a month and another day, that is the one: 元旦晚会排练周五 */
 const VAGUE = pattern('F|[底末]$', 'i');
 
-/** Marks the date before it as the beginning of a series: 明天起每周五 */
-const FROM_HERE = /^\s*(?:起|开始|[之以]后)/;
-/** A date with its month, like 5月1日 and 5/1, also begins a series: 5月1日每周五 */
-const WITH_MONTH = /月|\d\D\d/;
+/** Marks the date before it as the beginning of a series: 每周五游泳，5月1日起 */
+const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
+/** What stands after the series, whose place is a line break, or before 前 doesn't: 每周五交周日的菜单 */
+const AFTER_SERIES = /\n\s*\S/;
+const BEFORE_IT = /^\s*[之以]?前/;
 
 /** 出差三天, 玩三天两夜, and within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
@@ -54,7 +55,8 @@ export function readDays(
     const { text, typed, before, after } = found;
     const isVague = VAGUE.test(text + typed) && ANY_DAY.test(after) && !/^\s?[到至~-]/.test(after);
     const day = kept || isVague || isUntil(before) ? null : read(found, row, from);
-    if (!day || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
+    const begins = FROM_HERE.test(after) || !(AFTER_SERIES.test(before) || BEFORE_IT.test(after));
+    if (!day || (hasDays && !begins)) return null;
     const isKept = OTHER_DAYS.test(after) || (hasHour && TO_DAY.test(after));
     if (isKept) kept = { ...day, several: true };
     return isKept ? null : { day, place: before.length };
