@@ -8,8 +8,8 @@ import { pattern, patterns } from './signs';
 const TO = '\\n\\s?起?[到至~-]{1,2}\\s?';
 const FIRST = patterns(...DATES.map(([day]) => day));
 const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
-/** The weekday that people add to a date: 12月25日（周四） */
-const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?');
+/** The weekday that people add to a date: 12月25日（周四）, 12/25(四) */
+const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?', '\\n ?\\((?<weekday>N|日)\\)');
 
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`, 'i');
@@ -63,15 +63,19 @@ export function readDays(
   });
   if (!first) return kept;
   const { day, place } = first;
-  sentence.take(ITS_WEEKDAY, ({ number, before }) =>
-    before.length === place && weekdayOf(day.date) === number('weekday') ? true : null,
-  );
+  const takeWeekdayOf = (date: DateText) =>
+    sentence.take(ITS_WEEKDAY, ({ number, before }) =>
+      before.length === place && weekdayOf(date) === number('weekday') ? true : null,
+    );
+  takeWeekdayOf(day.date);
   const last = sentence.take(LAST, (found, row) => {
     const rest = { today: from.today, date: day.date, weekday: day.date };
     const end = found.before.length === place ? read(found, row, rest) : null;
     return end && end.date > day.date ? end.date : null;
   });
-  return last ? orBegun({ ...day, last }, from.today) : day;
+  if (!last) return day;
+  takeWeekdayOf(last);
+  return orBegun({ ...day, last }, from.today);
 }
 
 /** On 10 February, 2月8日到14日 are the days that have begun, not those of next year. */
