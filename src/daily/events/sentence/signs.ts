@@ -39,9 +39,9 @@ const NEEDS_TERM = /^(?:雨水|小满|[小大]雪|谷雨|白露)$/;
 /** The words that have a sign, or other words in their place. */
 const WORDS = new Map([
   ...['今天', '明天', '后天', '大后天'].map((word, day) => [word, sign('D', day)] as const),
-  // 早 and 晚 alone are parts of the day only before an hour.
+  // 早, 晚, am and pm are parts of the day only beside an hour.
   ...Object.keys(DAY_PARTS).flatMap((word, part) =>
-    word.length > 1 ? [[word, sign('P', part)] as const] : [],
+    /^[^a-z]{2}/.test(word) ? [[word, sign('P', part)] as const] : [],
   ),
   ...FESTIVALS.flatMap((festival, index) =>
     [festival, ...(festivalInfo(festival)?.aliases ?? [])]

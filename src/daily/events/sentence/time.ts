@@ -16,6 +16,8 @@ interface SpokenTime {
   eitherHalf?: true;
   /** It names a part of the day, and the words before it can be no other day: 晚上九点. */
   tellsDay?: true;
+  /** The sentence names further hours: 早晚8点. */
+  several?: true;
 }
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
@@ -32,18 +34,21 @@ export const DAY_MINUTES = 1440;
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
 
-const PART = '(?:(?:P|早|晚)\\s?)?';
+/** In Team 3点 and 和PM 10点, it is no part of the day. */
+const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 */
-const CLOCK = `${PART}N(?::M(?: ?[ap]m)?| ?[ap]m|(?:点钟?|时)(?:整|(?:半|N刻|N分|M)(?!钟|分钟|个?小时))?)`;
+const CLOCK = `${PART}N(?::M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
-  '^(?<part>P|早|晚)?\\s?(?<hour>N)(?<colon>:)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
+  '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>:)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
   'i',
 );
 const TO = '\\s?[到至~-]{1,2}\\s?';
+/** 早上8点和晚上8点 */
+const OTHERS = `(?: ?[、,和跟及与或] ?${CLOCK}(?:${TO}${CLOCK})?)*`;
 /** 3点到5点, 下午3-5点半; then 3点, and 早八, as students call a class at eight in the morning */
 const CLOCKS = patterns(
-  `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D)?(?<end>${CLOCK})`,
-  `(?<start>${CLOCK})`,
+  `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D|次日|第N天)?(?<end>${CLOCK})${OTHERS}`,
+  `(?<start>${CLOCK})${OTHERS}`,
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
 const DAY_PART = patterns('(?<part>P)');
@@ -104,13 +109,14 @@ export function isOfThisDay(time: SpokenTime, now: TimeText): boolean {
 }
 
 function readClock(sentence: Sentence): SpokenTime | null {
-  const found = sentence.take(CLOCKS, ({ words, typed, before }) => {
+  const found = sentence.take(CLOCKS, (match) => {
+    const { words, typed, before } = match;
     const isBit = /^一[点點]$/.test(typed) && !AFTER_DAY.test(before);
     const start = isBit || isUntil(before) ? null : clockOf(words.start);
     const end = words.end ? clockOf(words.end) : undefined;
     // 明晚10点到明早6点, but an event can't end days later.
     const isLater = words.next && start && end && startOf(end) >= startOf(start);
-    return start && end !== null && !isLater ? { start, end, before } : null;
+    return start && end !== null && !isLater ? { ...match, start, end } : null;
   });
   if (!found) return null;
 
@@ -129,9 +135,10 @@ function readClock(sentence: Sentence): SpokenTime | null {
   const start = startOf({ ...found.start, part });
   return {
     start,
-    ...(found.end && { end: endOf(found.end, start) }),
+    ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
     ...(!part && !found.start.exact && !found.start.inDigits && { eitherHalf: true as const }),
     ...(tellsDay && { tellsDay }),
+    ...(/[、,和跟及与或]|早晚/.test(found.text) && { several: true as const }),
   };
 }
 
@@ -159,17 +166,17 @@ function readEnd(sentence: Sentence, start: number): number | null {
 }
 
 function partOf(word = ''): DayPart | undefined {
-  return Object.values(DAY_PARTS)[numberOf(word) ?? -1] ?? DAY_PARTS[word];
+  return Object.values(DAY_PARTS)[numberOf(word) ?? -1] ?? DAY_PARTS[word.toLowerCase()];
 }
 
 function clockOf(text = ''): Clock | null {
   const words = CLOCK_PARTS.exec(text)?.groups ?? {};
-  const { colon, half, quarter, m } = words;
-  const part = m ? { from: /a/i.test(m) ? 0 : 12 } : partOf(words.part);
+  const { colon, half, quarter } = words;
+  const part = partOf(words.m ?? words.part);
   const hour = numberOf(words.hour);
   const number = numberOf(words.minute) ?? 0;
   const minute = half ? 30 : quarter ? 15 * number : number;
-  if (hour === null || hour > (colon ? 23 : 24) || minute > 59) return null;
+  if (hour === null || hour > 24 || minute > 59) return null;
   return {
     part,
     minutes: hour * 60 + minute,
@@ -185,8 +192,8 @@ function startOf({ part, minutes, exact, inDigits }: Clock): number {
 }
 
 /** An end that names no part of the day is the first such time after the start. */
-function endOf(clock: Clock, start: number): number {
-  const end = clock.part || clock.exact ? startOf(clock) : onwards(start + 1, clock.minutes);
+function endOf(clock: Clock, start: number, after = start): number {
+  const end = clock.part || clock.exact ? startOf(clock) : onwards(after + 1, clock.minutes);
   return end < start ? end + DAY_MINUTES : end;
 }
 

@@ -89,6 +89,8 @@ export const DAY_PARTS: Record<string, DayPart> = {
   半夜: { from: 20 },
   早: { from: 1 },
   晚: { from: 17 },
+  am: { from: 0 },
+  pm: { from: 12 },
 };
 
 const ONE_TO_NINE = '一二三四五六七八九';

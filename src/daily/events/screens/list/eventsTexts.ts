@@ -21,7 +21,7 @@ export const TEXTS = {
     isOver: '已经过去',
     dayUnknown: '没读到日期',
     onlyOnce: '每年日期不同，只建这一次',
-    oneOfSeveral: '几天里只建这一天',
+    oneOfSeveral: '几个时间里只建这一个',
     until: (day: string) => `到 ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? `（${hints.join('，')}）` : ''),
     quickHelp:
@@ -52,7 +52,7 @@ export const TEXTS = {
     isOver: 'already past',
     dayUnknown: 'no date found: only Chinese ones are read',
     onlyOnce: 'the date moves each year, so this is for one year only',
-    oneOfSeveral: 'only this one of the days',
+    oneOfSeveral: 'only this one of the times',
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
     allDay: 'All day',
