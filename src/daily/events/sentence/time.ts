@@ -33,6 +33,10 @@ const HALF_DAY = 720;
 export const DAY_MINUTES = 1440;
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
+/** Who goes out at 7点 or 8点 does so in the evening, if that comes first: not 8点爬山再吃饭. */
+const FIRST_HOUR_OUT = 9;
+const GOES_OUT =
+  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
 
 /** In Team 3点 and 和PM 10点, it is no part of the day. */
 const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
@@ -132,7 +136,8 @@ function readClock(sentence: Sentence): SpokenTime | null {
     }) ?? undefined;
   const tellsDay = part && !MAYBE_DAY.test(before);
   part ??= ACTIVITIES.find(([words]) => words.test(sentence.spoken))?.[1];
-  const start = startOf({ ...found.start, part });
+  const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : FIRST_HOUR;
+  const start = startOf({ ...found.start, part }, firstHour);
   return {
     start,
     ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
@@ -185,10 +190,10 @@ function clockOf(text = ''): Clock | null {
   };
 }
 
-function startOf({ part, minutes, exact, inDigits }: Clock): number {
+function startOf({ part, minutes, exact, inDigits }: Clock, firstHour = FIRST_HOUR): number {
   // 5:30 is in the morning, but 下午5:30 isn't.
   const asWritten = exact || (inDigits && !part);
-  return asWritten ? minutes : onwards((part?.from ?? FIRST_HOUR) * 60, minutes);
+  return asWritten ? minutes : onwards((part?.from ?? firstHour) * 60, minutes);
 }
 
 /** An end that names no part of the day is the first such time after the start. */
