@@ -183,12 +183,25 @@ function cutsWord(letters: readonly string[], at: number): boolean {
   return uncut.has(letters.slice(at - 1, at + 1).join(''));
 }
 
-/** Two texts of equal length, in the order of the Simplified characters. */
+/**
+ * Two texts of equal length, in the order of the Simplified characters; and after each Traditional one
+ * what it leads back to, where that isn't the first that leads to it. 劃 stays with the first, 㓰, because
+ * 划 is to row; only searches take the one for the other.
+ */
 function tableOfCharacters(): object {
   const changed = [...characters].filter(([simplified, form]) => simplified !== form).sort(byCode);
+  const first = new Map([...changed].reverse().map(([simplified, form]) => [form, simplified]));
+  const backward = [...readDictionary('TSCharacters.txt')].filter(
+    ([form, simplified]) =>
+      form !== simplified &&
+      form !== '劃' &&
+      first.get(form) !== simplified &&
+      (form + simplified).length === 2,
+  );
   return {
     simplified: changed.map(([simplified]) => simplified).join(''),
     traditional: changed.map(([, form]) => form).join(''),
+    backward: backward.flat().join(''),
   };
 }
 

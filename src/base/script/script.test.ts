@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { prepareScript, toHant } from './script';
-import { toHansChars } from './simplified';
+import { searchable, toHansChars } from './simplified';
 
 beforeAll(prepareScript);
 
@@ -106,10 +106,15 @@ test.each([
   ['乾坤 乾為天 餅乾 乾燥', '乾坤 乾为天 饼干 干燥'],
   ['乾', '乾'],
   ['鐘 鍾 劃 餘', '钟 钟 㓰 余'],
+  ['鬍子 老闆 薑 備註 拜託', '胡子 老板 姜 备注 拜托'],
   ['農曆八月十五，週五下午三點', '农历八月十五，周五下午三点'],
   ['丑時', '丑时'],
   ['轉賬', '转账'],
   ['一起吃饭', '一起吃饭'],
 ])('%s is read as %s, place by place', (traditional, simplified) => {
   expect(toHansChars(traditional)).toBe(simplified);
+});
+
+test('searches find what is planned in either writing', () => {
+  expect(searchable('年度計劃')).toBe('年度计划');
 });

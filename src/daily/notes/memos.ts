@@ -1,7 +1,7 @@
 import { compareDates, type DateText } from '@/base/dates';
-import { asSearched } from '@/base/language/asSearched';
 import { firstCharacters } from '@/base/language/characters';
 import { onceForEach } from '@/base/once';
+import { searchable } from '@/base/script/simplified';
 import type { Memo } from './notes';
 
 /** What a list shows of a long memo. */
@@ -49,7 +49,7 @@ export function excerptOf(text: string, query = ''): string {
 }
 
 /** Only what follows 乾 tells whether it is dry, and words may end before that. */
-const comparable = (text: string) => asSearched(text).replaceAll('乾', '干');
+const comparable = (text: string) => searchable(text).replaceAll('乾', '干');
 
 /** All memos are looked at for each key. */
 const searchedText = onceForEach(({ text }: Memo) => comparable(text));

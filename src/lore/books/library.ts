@@ -1,6 +1,6 @@
 import { lateModule } from '@/base/lateModule';
 import { prepareScript } from '@/base/script/script';
-import { toHansChars } from '@/base/script/simplified';
+import { searchable } from '@/base/script/simplified';
 import ditiansui from './texts/ditiansui.json';
 import { type ChapterText, sanmingtonghui, yuanhaiziping } from './texts/imported';
 
@@ -234,7 +234,7 @@ const originalOf = (id: BookId, index: number) => originals.loaded()?.[id]?.[ind
  */
 function patternOf(query: string): RegExp {
   const letters = Array.from(query.replace(/\s/g, ''));
-  const inSimplified = Array.from(toHansChars(letters.join('')));
+  const inSimplified = Array.from(searchable(letters.join('')));
   const forms = letters.map((typed, at) => {
     const simplified = inSimplified[at];
     return simplified === typed

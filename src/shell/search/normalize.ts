@@ -1,4 +1,4 @@
-import { asSearched } from '@/base/language/asSearched';
+import { searchable } from '@/base/script/simplified';
 
 /** What people write for one another: characters, words of Taiwan and Hong Kong, and those of everyday speech. */
 const ALIKE: Readonly<Record<string, string>> = {
@@ -26,7 +26,7 @@ const ALIKE_WORDS = new RegExp(Object.keys(ALIKE).join('|'), 'g');
  * Latin words and nowhere else.
  */
 export function normalize(text: string): string {
-  return asSearched(text.toLowerCase())
+  return searchable(text.toLowerCase())
     .replace(ALIKE_WORDS, (word) => ALIKE[word] ?? word)
     .replace(/['’]s?(?![a-z])|['’]/g, '')
     .split(/([a-z]+)/)

@@ -1,4 +1,4 @@
-import { asSearched } from '@/base/language/asSearched';
+import { searchable } from '@/base/script/simplified';
 import type { DreamEntry } from './book';
 import { FOLK_NOTES, type FolkNote } from './folkNotes';
 import { dreamtIn, rarity, searchDreams, subjectsOf } from './search';
@@ -13,7 +13,7 @@ const MOST_LINES = 60;
 
 /** What there is to tell somebody who dreamt this. */
 export function lookUpDream(query: string): FoundDreams {
-  const note = noteOn(asSearched(dreamtIn(query)));
+  const note = noteOn(searchable(dreamtIn(query)));
   const linesOn = (dream: string) => searchDreams(dream, { limit: MOST_LINES });
   const lines = linesOn(query);
   // The book knows what it is to be chased, if not by whom.

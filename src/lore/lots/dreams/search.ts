@@ -1,4 +1,4 @@
-import { asSearched } from '@/base/language/asSearched';
+import { searchable } from '@/base/script/simplified';
 import { type DreamEntry, dreamBook } from './book';
 import { deeds, type Named, namedIn, things } from './words';
 
@@ -39,7 +39,7 @@ export function searchDreams(
   query: string,
   { limit = 30, category }: DreamSearch = {},
 ): DreamHit[] {
-  const dreamt = asSearched(dreamtIn(query));
+  const dreamt = searchable(dreamtIn(query));
   const isSearched = (entry: DreamEntry) => !category || isIn(category, entry);
   const literal = linesWith(dreamt).filter(isSearched);
   const others = linesAbout(dreamt, isSearched).filter(
