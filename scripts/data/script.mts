@@ -19,9 +19,7 @@ const ALMANAC = { 丑: '丑', 干: '干', 冲: '沖', 斗: '斗', 凶: '凶', �
 const IN_NAMES = '里采范于余郁涂舍岳谷夸志';
 /** Surnames that are common words as well, and how people are called who bear them. */
 const SURNAMES = '余于涂郁游范';
-const TITLES = '先生 小姐 太太 女士 老师 老師 医生 醫生 医师 醫師 阿姨 叔叔 阿公 阿嬷 阿嬤'.split(
-  ' ',
-);
+const TITLES = '先生 小姐 太太 女士 老师 医生 医师 阿姨 叔叔 阿公 阿嬷'.split(' ');
 /**
  * Words that no phrase cuts in two by ending with their first character: 多年历史 is 历史 of many years
  * and no 年历, and 最多只能 counts no animals.

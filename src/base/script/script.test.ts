@@ -88,10 +88,14 @@ test.each([
   ['白云', '白雲'],
   // After a number it is days, else a goddess.
   ['100 天后 第 40 周', '100 天後 第 40 週'],
-  // People keep their names, also in an entry that is written in Traditional characters.
+  // People keep their names.
   ['余小姐生日 其余', '余小姐生日 其餘'],
-  ['里長餐會', '里長餐會'],
   ['周有光', '周有光'],
+  // What was typed in Traditional characters stays, but not the app's words around it.
+  ['里長餐會、報名表、干擾、看鐘表', '里長餐會、報名表、干擾、看鐘表'],
+  ['后天是周里鳳的后面', '後天是周里鳳的後面'],
+  ['3天后陳里美生日', '3天後陳里美生日'],
+  ['餅乾和面包，和面試官', '餅乾和麵包，和面試官'],
   ['天后妈祖圣诞', '天后媽祖聖誕'],
 ])('%s is drawn as %s', (simplified, traditional) => {
   expect(toHant(simplified)).toBe(traditional);

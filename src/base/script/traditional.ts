@@ -1,4 +1,4 @@
-import { TRADITIONAL_FORMS } from './forms';
+import { simplifiedOf, TRADITIONAL_FORMS } from './forms';
 import phraseTable from './phrases.json';
 
 /** How scripts/data/script.mts writes the phrases down. */
@@ -14,36 +14,60 @@ interface PhraseTable {
 /** The phrases that begin with one character. */
 interface Group {
   forms: ReadonlyMap<string, string>;
-  /** How many characters they have, the longest first. */
+  /** How long they are, the longest first. */
   lengths: readonly number[];
+  /** The character is in Traditional texts only, in both, or ends what somebody typed: by joining, or else. */
+  home: 't' | 'b' | 'j' | '.';
 }
 
 const { others, uncut, phrases }: PhraseTable = phraseTable;
 
 const uncutWords: ReadonlySet<string> = new Set(uncut.match(/../gu));
 
+/** 是, 的 and 和 join names to the app's words; and 乾 is Heaven in Simplified texts, too. */
+const JOINTS = '是的和乾';
+
 const groups = new Map<string, Group>();
 
-/** Simplified text to Traditional: at each place the longest phrase wins, then the character. */
+/**
+ * Simplified text to Traditional: at each place the longest phrase wins, then the character. What stands in
+ * it in Traditional characters already, as somebody typed it, stays so.
+ */
 export function toTraditional(text: string): string {
-  const letters = [...text];
+  const typed = markTyped(text);
   let result = '';
-  for (let at = 0; at < letters.length; ) {
-    const letter = letters[at] ?? '';
+  for (let at = 0; at < text.length; ) {
+    const letter = String.fromCodePoint(text.codePointAt(at) ?? 0);
     const { forms, lengths } = groupOf(letter);
     const length = lengths.find(
-      (each) => forms.has(letters.slice(at, at + each).join('')) && counts(letters, at, at + each),
+      (each) =>
+        forms.has(text.slice(at, at + each)) &&
+        counts(text, at, at + each) &&
+        !/^[jt]+$/.test(typed.slice(at, at + each)),
     );
-    result += length ? forms.get(letters.slice(at, at + length).join('')) : traditionalOf(letter);
-    at += length ?? 1;
+    if (length) result += forms.get(text.slice(at, at + length));
+    else result += typed[at] === 't' ? letter : traditionalOf(letter);
+    at += length ?? letter.length;
   }
   return result;
 }
 
+/**
+ * A t at each place that was typed in Traditional characters. One that both scripts have, as 表 in 報名表,
+ * tells by its neighbours. Empty for a text without any.
+ */
+function markTyped(text: string): string {
+  let homes = '';
+  for (const letter of text) homes += groupOf(letter).home.repeat(letter.length);
+  return homes.includes('t')
+    ? homes.replace(/b*t[bt]*/g, (stretch) => 't'.repeat(stretch.length))
+    : '';
+}
+
 /** Whether a phrase that is there counts: it cuts no word in two, and a single character is all the text. */
-function counts(letters: readonly string[], from: number, to: number): boolean {
-  if (to - from === 1) return letters.length === 1;
-  return to <= letters.length && !uncutWords.has(letters.slice(to - 1, to + 1).join(''));
+function counts(text: string, from: number, to: number): boolean {
+  if (to - from === 1) return text.length === 1;
+  return to <= text.length && !uncutWords.has(text.slice(to - 1, to + 1));
 }
 
 /** Reads the phrases of a character when it first comes up: a screen needs few of the thousands. */
@@ -57,12 +81,21 @@ function groupOf(first: string): Group {
     const shown = letters.map(([, letter = '', mark]) =>
       mark ? others[letter]?.charAt('abc'.indexOf(mark)) : traditionalOf(letter),
     );
-    forms.set(letters.map(([, letter]) => letter).join(''), shown.join(''));
-    lengths.add(letters.length);
+    const phrase = letters.map(([, letter]) => letter).join('');
+    forms.set(phrase, shown.join(''));
+    lengths.add(phrase.length);
   }
-  const group = { forms, lengths: [...lengths].sort((a, b) => b - a) };
+  const group = { forms, lengths: [...lengths].sort((a, b) => b - a), home: homeOf(first) };
   groups.set(first, group);
   return group;
+}
+
+function homeOf(letter: string): Group['home'] {
+  if (JOINTS.includes(letter)) return 'j';
+  if (!/\p{Script=Han}/u.test(letter)) return '.';
+  if (simplifiedOf(letter) !== letter) return 't';
+  const isSimplified = TRADITIONAL_FORMS.has(letter) && !others[letter]?.includes(letter);
+  return isSimplified ? '.' : 'b';
 }
 
 function traditionalOf(letter: string): string {
