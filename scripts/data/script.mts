@@ -11,14 +11,13 @@ import { readText, writeTable } from './tables';
 
 /**
  * Characters that mean something else in an almanac than in a newspaper: 丑 is a branch before it is
- * "ugly", 干 a stem before it is "to do", 岳 a wife's family before it is a mountain. Their other senses
- * come with the phrases they stand in.
+ * "ugly", 干 a stem before it is "to do", 岳 a wife's family before it is a mountain, and 余 somebody's name
+ * before it is what is left. Their other senses come with the phrases they stand in.
  */
-const ALMANAC = { 丑: '丑', 干: '干', 冲: '沖', 斗: '斗', 凶: '凶', 占: '占', 岳: '岳', 霉: '霉' };
+const THEMSELVES = '丑干斗凶占岳霉余游范郁涂采';
 /** What stays as it is in a name: 傅里叶 is 傅里葉, though 里 is 裏 elsewhere. */
-const IN_NAMES = '里采范于余郁涂舍岳谷夸志';
-/** Surnames that are common words as well, and how people are called who bear them. */
-const SURNAMES = '余于涂郁游范';
+const IN_NAMES = '里于舍谷夸志';
+/** How people are called whose surname is 于; elsewhere that is "at". */
 const TITLES = '先生 小姐 太太 女士 老师 医生 医师 阿姨 叔叔 阿公 阿嬷'.split(' ');
 /**
  * Words that no phrase cuts in two by ending with their first character: 多年历史 is 历史 of many years
@@ -31,8 +30,8 @@ const UNCUT =
   '采访 周期 周刊 周末 周易 尽快 折扣 折磨 签名 签订 签证 签约 签字 表演 表现 冲突 冲撞 冲击 冲动 冲淡 ' +
   '干扰 干预 干涉 干戈 干净 干燥 干涸 干枯 干涩 干脆 干杯 干活 丑陋 征服 征程 征地 云集 致富 致谢 斗争 泛滥 ' +
   '弥漫 链接 荡漾 借口 台湾 几个 几岁 几千 几倍 困难 困在 困住 困扰 困境 困惑 困苦 体重 体积 折断';
-/** Characters that only Taiwan writes in another way. */
-const TAIWAN = { 着: '著', 泄: '洩', 棱: '稜', 檐: '簷', 痹: '痺', 踊: '踴' };
+/** Branches clash: 沖. The others only Taiwan writes in another way. */
+const OTHERWISE = { 冲: '沖', 着: '著', 泄: '洩', 棱: '稜', 檐: '簷', 痹: '痺', 踊: '踴' };
 
 /**
  * The dictionaries prefer old forms. Taiwan's are taken where it has its own; and for these, the ones
@@ -48,7 +47,8 @@ const variants = new Map([
 
 const characters = new Map([
   ...[...readDictionary('STCharacters.txt')].map(modern),
-  ...Object.entries({ ...ALMANAC, ...TAIWAN }),
+  ...[...THEMSELVES].map((letter): [string, string] => [letter, letter]),
+  ...Object.entries(OTHERWISE),
 ]);
 
 const phrases = new Map([...readDictionary('STPhrases.txt')].map(modern).filter(isPhrase));
@@ -60,11 +60,9 @@ for (const name of readNames()) {
   );
   phrases.set(name, forms.join(''));
 }
-for (const surname of SURNAMES) {
-  for (const title of TITLES) {
-    const form = [...title].map((letter) => characters.get(letter) ?? letter).join('');
-    phrases.set(surname + title, surname + form);
-  }
+for (const title of TITLES) {
+  const form = [...title].map((letter) => characters.get(letter) ?? letter).join('');
+  phrases.set(`于${title}`, `于${form}`);
 }
 for (const [word, form] of readWords()) {
   if (form) phrases.set(word, form);

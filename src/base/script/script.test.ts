@@ -90,7 +90,11 @@ test.each([
   ['100 天后 第 40 周', '100 天後 第 40 週'],
   // People keep their names.
   ['余小姐生日 其余', '余小姐生日 其餘'],
+  ['余美玲和涂志明，郁芳与范采洁', '余美玲和涂志明，郁芳與范采潔'],
   ['周有光', '周有光'],
+  // But what is left over is 餘, and what is a mould 範.
+  ['驱散余寒，泥范，上山采玉，自驾游', '驅散餘寒，泥範，上山採玉，自駕遊'],
+  ['看钟表，新发型', '看鐘錶，新髮型'],
   // What was typed in Traditional characters stays, but not the app's words around it.
   ['里長餐會、報名表、干擾、看鐘表', '里長餐會、報名表、干擾、看鐘表'],
   ['后天是周里鳳的后面', '後天是周里鳳的後面'],
