@@ -16,7 +16,7 @@ interface Group {
   forms: ReadonlyMap<string, string>;
   /** How long they are, the longest first. */
   lengths: readonly number[];
-  /** The character is in Traditional texts only, in both, or ends what somebody typed: by joining, or else. */
+  /** Where the character is written: t in Traditional texts only, b in both; j joins, and the rest ends a stretch. */
   home: 't' | 'b' | 'j' | '.';
 }
 
