@@ -1,3 +1,4 @@
+import type { Element } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { toldAt } from '../../ages';
 import type { NatalPillars } from '../../natal';
@@ -22,13 +23,6 @@ import type { Period } from './period';
 /** How many relations the text tells; the basis names them all. */
 const MOST_TOLD = 6;
 
-/** On the element that branches form together. */
-const REMARKS: Record<Favour, (element: string) => string> = {
-  喜: (element) => `，${element}正是喜用`,
-  忌: (element) => `，${element}宜节制`,
-  平: () => '',
-};
-
 /** By the stems and branches of the pillars. */
 const AREAS: Partial<Record<string, Area>> = {
   年干: 'elders',
@@ -47,7 +41,10 @@ const AREAS: Partial<Record<string, Area>> = {
 
 const OF_FAMILY: readonly Area[] = ['partner', 'children'];
 
-/** What the relations come to. Those that form an element are told apart. */
+const OF_LATER_YEARS = '碰到的地方，说的是往后成家的事，现在还早';
+const UNTOUCHED = '与原局没有要紧的合、冲、刑、害，周围比较平静';
+
+/** What the relations come to. Those that make an element stronger are told apart. */
 const KINDS: Record<Exclude<RelationType, keyof typeof UNIONS>, Meeting> = {
   天干五合: 'joins',
   地支六合: 'joins',
@@ -78,10 +75,16 @@ export function meetingsParagraph(
   meetings: readonly PillarRelation[],
   period: Period,
 ): ReadingParagraph {
-  const told = meetings.slice(0, MOST_TOLD);
-  const sentences = [...placesMet(told, period), ...unionsIn(told, favorable, period)];
+  const told = meetings
+    .slice(0, MOST_TOLD)
+    .filter((meeting) => areasOf(meeting, period).length > 0);
+  const none = meetings.length > 0 ? OF_LATER_YEARS : UNTOUCHED;
+  const sentences =
+    told.length > 0
+      ? [...placesMet(told, period), ...unionsIn(told, period), ...elementsFormed(told, favorable)]
+      : [none];
   return {
-    text: `${period.this}${sentences.join('。') || '与原局没有要紧的合、冲、刑、害，周围比较平静'}。`,
+    text: `${period.this}${sentences.join('。')}。`,
     basis:
       meetings.length > 0
         ? `${meetings.map(({ text }) => text).join('；')}${hour ? '' : '（时柱未知，不计）'}`
@@ -89,46 +92,58 @@ export function meetingsParagraph(
   };
 }
 
-/**
- * The good relations of a place come before the bad ones. The young have no marriage and no children to mind.
- */
+/** The good relations of a place come before the bad ones. */
 function placesMet(meetings: readonly PillarRelation[], period: Period): string[] {
-  const hasFamily = period.stage === 'grown' || period.stage === 'old';
-  const met = new Map<Area, Meeting[]>();
-  for (const { type, members } of meetings) {
+  const met = new Map<Area, { kind: Meeting; hua?: Element }[]>();
+  for (const meeting of meetings) {
+    const { type, hua } = meeting;
     if (isUnion(type)) continue;
-    for (const area of areasOf(members, period)) {
-      if (!hasFamily && OF_FAMILY.includes(area)) continue;
-      met.set(area, [...(met.get(area) ?? []), KINDS[type]]);
+    for (const area of areasOf(meeting, period)) {
+      met.set(area, [...(met.get(area) ?? []), { kind: KINDS[type], hua }]);
     }
   }
   return [...met].map(([area, held]) => {
     const kinds = [GOOD_MEETINGS, BAD_MEETINGS].flatMap(
-      (each) => each.find((kind) => held.includes(kind)) ?? [],
+      (each) => each.find((kind) => held.some((one) => one.kind === kind)) ?? [],
     );
     const texts = kinds.map((kind) => MEETING_TEXT[kind][area]);
     const whats = texts.map(([, what]) => toldAt(period.stage, what));
-    return `${texts[0]?.[0]}，${whats.join('；只是')}`;
+    const formed = new Set(held.flatMap(({ hua }) => hua ?? []));
+    return `${texts[0]?.[0]}${[...formed].join('、')}，${whats.join('；不过')}`;
   });
 }
 
-function unionsIn(
+function unionsIn(meetings: readonly PillarRelation[], period: Period): string[] {
+  return meetings.flatMap((meeting) => {
+    const { type, hua } = meeting;
+    if (!isUnion(type) || !hua) return [];
+    const names = areasOf(meeting, period).map((area) => toldAt(period.stage, AREA_NAMES[area]));
+    return `与${names.join('、')}${UNIONS[type]}${hua}`;
+  });
+}
+
+/** Whether the elements that are formed are good for the person. */
+function elementsFormed(
   meetings: readonly PillarRelation[],
   favorable: FavorableElements | null,
-  period: Period,
 ): string[] {
-  return meetings.flatMap(({ type, members, hua }) => {
-    if (!isUnion(type) || !hua) return [];
-    const names = areasOf(members, period).map((area) => toldAt(period.stage, AREA_NAMES[area]));
-    const remark = favorable ? REMARKS[favourOf(favorable, hua)](hua) : '';
-    return `与${names.join('、')}${UNIONS[type]}${hua}${remark}`;
-  });
+  const formed = [...new Set(meetings.flatMap(({ hua }) => hua ?? []))];
+  const those = (favour: Favour) =>
+    formed.filter((each) => favorable && favourOf(favorable, each) === favour).join('、');
+  const [good, toSpare] = [those('喜'), those('忌')];
+  if (!good) return toSpare ? [`只是合出的${toSpare}宜节制`] : [];
+  return [`合出的${good}正是喜用${toSpare && `，只是${toSpare}宜节制`}`];
 }
 
 const isUnion = (type: RelationType): type is keyof typeof UNIONS => type in UNIONS;
 
-/** The places that a period meets, without its own. */
-function areasOf(members: readonly string[], period: Period): Area[] {
-  const others = members.filter((member) => !member.startsWith(period.label));
-  return [...new Set(others.flatMap((member) => AREAS[member] ?? []))];
+/**
+ * The places that a period meets, without its own. The young have no marriage and no children to mind, and hear of
+ * those places only where they make an element stronger.
+ */
+function areasOf({ type, members }: PillarRelation, { label, stage }: Period): Area[] {
+  const others = members.filter((member) => !member.startsWith(label));
+  const areas = [...new Set(others.flatMap((member) => AREAS[member] ?? []))];
+  const isForAll = stage === 'grown' || stage === 'old' || isUnion(type);
+  return isForAll ? areas : areas.filter((area) => !OF_FAMILY.includes(area));
 }

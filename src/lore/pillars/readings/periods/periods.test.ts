@@ -30,6 +30,7 @@ test('a decade, a year and a month of one life', () => {
     /戊寅.*2023.*2032.*正印.*正财.*五合、半合、六合、六破、相刑、六害/,
   );
   expect(decade?.paragraphs[0]?.basis).toMatch(/逆排.*时辰精算/);
+  expect(decade?.paragraphs[4]?.text).toMatch(/时柱合出火.*夫妻宫合出木.*只是合出的火、木宜节制/);
 
   const year = readYear(chart, luck, 2026);
   expect(year.summary).toMatch(/丙午.*正官.*七杀.*值太岁、刑太岁.*戊寅/);
@@ -67,6 +68,18 @@ test('without the hour no time is judged, unless by elements that the user has c
   };
   expect(judged({ hourKnown: false })).toEqual([false, false, false]);
   expect(judged({ hourKnown: false, customFavorable: ['木'] })).toEqual([true, true, true]);
+});
+
+test.each([
+  ['with', true],
+  ['without', false],
+])('%s the hour, what a decade does to a family is left for later with a child', (_, hourKnown) => {
+  const chart = natal(born('1999-07-07', '11:23', { hourKnown }));
+  const luck = luckDetail(chart);
+  const [step] = luck.steps;
+  const decade = step && readLuckStep(chart, luck, step, 2026);
+  expect(decade?.summary).toContain('与原局有六合');
+  expect(decade?.paragraphs.at(-2)?.text).toContain('往后成家的事');
 });
 
 test('the present decade is told at the age that one has, and no longer at that of its middle', () => {

@@ -23,11 +23,11 @@ export const BAD_MEETINGS = ['clashes', 'rubs'] as const;
 
 export type Meeting = (typeof GOOD_MEETINGS | typeof BAD_MEETINGS)[number];
 
-/** The words after 这一年 and the like, and what follows from it. */
+/** The words after 这一年 and the like, where 合出 is followed by an element, and what comes of it. */
 export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, what: Told]>> = {
   joins: {
     elders: [
-      '合到年柱',
+      '与年柱合出',
       {
         child: '跟祖辈格外亲',
         grown: '跟长辈、老家走动得勤',
@@ -35,7 +35,7 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
       },
     ],
     home: [
-      '合到月柱',
+      '与月柱合出',
       {
         child: '家里和老师都肯搭手',
         young: '家里和学校都有人肯搭手',
@@ -44,7 +44,7 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
       },
     ],
     self: [
-      '合到日主',
+      '与日主合出',
       {
         child: '有伴拉着一起玩，心思也分出去一些',
         grown: '有人拉着一起做事，心思也分出去一些',
@@ -52,12 +52,12 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
       },
     ],
     partner: [
-      '合到夫妻宫',
+      '与夫妻宫合出',
       { grown: '有伴的好商量，没伴的容易遇上谈得来的人', old: '跟最亲近的人好商量' },
     ],
-    children: ['合到时柱', { grown: '自己想做的事，有人捧场', old: '跟小辈说得上话' }],
-    decade: ['与大运相合', '跟这十年的路子一致'],
-    year: ['与流年相合', '跟这一年的步调一致'],
+    children: ['与时柱合出', { grown: '自己想做的事，有人捧场', old: '跟小辈说得上话' }],
+    decade: ['与大运合出', '跟这十年的路子一致'],
+    year: ['与流年合出', '跟这一年的步调一致'],
   },
   agrees: {
     elders: [
