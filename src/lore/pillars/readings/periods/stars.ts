@@ -9,7 +9,7 @@ const WATCHED: readonly StarName[] = [
   ...(['天乙贵人', '禄神', '将星', '华盖'] as const),
 ];
 
-/** Stars that its decade brings as well have been explained there: here they count for more. */
+/** Stars that its decade brings as well have been explained there. */
 export function starsParagraph(
   stars: readonly StarName[],
   period: Period,
@@ -23,8 +23,7 @@ export function starsParagraph(
   }
   const known = stars.filter((star) => ofDecade.includes(star));
   const fresh = stars.filter((star) => !known.includes(star));
-  const again =
-    known.length > 0 ? `${known.join('、')}大运里就有，${period.this}又来一回，分量更重。` : '';
+  const again = known.length > 0 ? `${known.join('、')}大运里就有，${period.this}又来一回。` : '';
   const news = fresh.length > 0 ? `${period.this}的神煞${freshText(fresh, period)}` : '';
   return { text: news + again, basis: rulesOf(stars) };
 }
