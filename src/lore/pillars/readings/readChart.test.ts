@@ -139,6 +139,8 @@ test.each<[string, string, string]>([
   ['庚寅 庚辰 己丑 辛未', '比劫夺财', '比劫最多'],
   // The weak need their own kind, and aren't told that it robs them.
   ['庚午 壬午 辛亥 癸巳', '食神制杀', '食神制杀'],
+  // Whoever is at odds with the rules isn't told how well they serve.
+  ['丁丑 癸丑 丙寅 己亥', '官印相生 杀印相生 伤官配印 伤官见官', '伤官见官'],
   // None of the rules; of two groups that are even, the earlier leads.
   ['癸亥 甲子 癸未 甲寅', '比劫夺财', '比劫最多'],
 ])('%s holds %s', (pillars, combinations, rule) => {

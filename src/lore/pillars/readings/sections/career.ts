@@ -63,7 +63,7 @@ function rulesFor({
 }: ChartFacts): { name: string; text: string }[] {
   const met = new Set(combinations.map(({ name }) => name));
   const holds: Record<keyof typeof CAREER_RULES, boolean> = {
-    官印相生: met.has('官印相生') || met.has('杀印相生'),
+    官印相生: (met.has('官印相生') || met.has('杀印相生')) && !met.has('伤官见官'),
     食神制杀: met.has('食神制杀'),
     伤官见官: met.has('伤官见官'),
     食伤生财: met.has('食伤生财'),

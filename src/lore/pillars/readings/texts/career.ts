@@ -102,8 +102,8 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
 /** What some gods in one chart mean for the work. */
 export const CAREER_RULES = {
   官印相生: {
-    young: '盘里官杀与印星都有，制度齐全的地方更容易得到认可；挑学校、找实习，先问有没有人带。',
-    grown: '盘里官杀与印星都有，放在制度齐全的单位更容易得到认可；挑工作时，先问清晋升看什么。',
+    young: '盘里官杀与印星都有，证书和口碑最能替自己说话；挑学校、找实习，先问有没有人带。',
+    grown: '盘里官杀与印星都有，证书和口碑最能替自己说话，走到哪里都用得上。',
     old: '盘里官杀与印星都有，事情办得合规矩，道理也讲得通，说的话有人信。',
   },
   食神制杀: {
@@ -166,6 +166,6 @@ export const CAREER_BY_STRENGTH = {
   },
   weak: {
     young: '宜先跟着老师和同学做，本事厚了，再自己带头。',
-    grown: '宜先借平台、师长和团队的力，把资历和专长攒厚，再放大摊子。',
+    grown: '宜先借师长和同伴的力，把资历和专长攒厚，再放大摊子。',
   },
 } as const satisfies Record<string, Told>;
