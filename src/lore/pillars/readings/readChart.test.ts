@@ -153,8 +153,10 @@ test.each([
   ['申', '乙卯 甲申 庚子 丙子', '炼成器'],
   ['寅', '乙卯 戊寅 甲子 丙寅', '余寒'],
   ['丑', '乙卯 己丑 甲子 丙寅', '解冻'],
-])('fire in the month %s has the work of its season', (_, pillars, work) => {
-  expect(tiaohou(factsOf(pillars))[1]?.text).toContain(work);
+  // The stem that is asked for is the person's own.
+  ['巳', '庚子 辛巳 壬子 辛丑', '除了日主，别处没有'],
+])('what sets the climate of the month %s right', (_, pillars, text) => {
+  expect(tiaohou(factsOf(pillars))[1]?.text).toContain(text);
 });
 
 test.each([

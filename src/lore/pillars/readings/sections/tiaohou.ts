@@ -18,7 +18,7 @@ const MOST_GODS = 3;
 const CLOSINGS = {
   shown: '露在天干，冷暖调得开。',
   hidden: '藏着，遇上带它的大运流年，就更明显。',
-  missing: '不在盘里，靠大运流年来补。',
+  missing: '靠大运流年来补。',
   unseen: '在不在时柱上，要看时辰。',
 };
 
@@ -77,11 +77,12 @@ function placeOf(
   const shown = stems.filter((stem) => stem.gan === gan).map(({ position }) => position);
   if (shown.length > 0) return { kind: 'shown', text: `${shown.join('、')}上就有` };
   const hidden = branchesHiding(natal, (each) => each === gan);
+  const isMe = gan === natal.day.gan;
   return hidden.length > 0
     ? { kind: 'hidden', text: `藏在${hidden.join('、')}里` }
     : natal.hour
-      ? { kind: 'missing', text: '盘里没有' }
-      : { kind: 'unseen', text: '前三柱里没有' };
+      ? { kind: 'missing', text: isMe ? '除了日主，别处没有' : '盘里没有' }
+      : { kind: 'unseen', text: isMe ? '前三柱里除了日主，别处没有' : '前三柱里没有' };
 }
 
 /** How this agrees with the elements that are good for the person. */
