@@ -72,7 +72,7 @@ export function strengthSection(chart: NatalPillars): string {
       '喜忌',
       favorable.length > 0
         ? joined([`喜：${groupsText(favorable, me)}`, `忌：${groupsText(unfavorable, me)}`], '　')
-        : '五行接近中和，以流通平衡为要。',
+        : '日主中和，以流通平衡为要。',
     ],
     ['干支关系', joined(relations, '；') || '四柱之间没有明显的合冲刑害'],
   ]);
