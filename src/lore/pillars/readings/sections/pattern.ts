@@ -43,7 +43,7 @@ function rulerText({ natal: { month, hour }, ruler, stems }: ChartFacts): string
     const others = shown.map(({ gan, position }) => `${gan}（${position}）`);
     return `${ruler.gan}没有露面，露面的是同在${month.zhi}里的${others.join('、')}。古时也有人拿露面的字来定格，这里仍以当家的为准。`;
   }
-  return `${ruler.gan}没有在天干露面，这个格局多在内里使劲，旁人不大看得出。`;
+  return `${ruler.gan}没有在天干露面，这个格局多在内里使劲。`;
 }
 
 function ofRule({ pattern }: ChartFacts): ReadingParagraph {

@@ -80,8 +80,8 @@ export const SPOUSE_STAR_TEXT = {
     young: '合眼缘的人不难遇见；心里有了一个，跟另一个早点说清楚。',
     grown: '合眼缘的人不难遇见，定下来以后，专一最要紧。',
   },
-  single: '对感情大方，不躲不藏，有缘的人来了，自己看得出。',
-  hidden: '感情含蓄，热得慢，处久了反而稳。',
+  single: '有缘的人来了，自己看得出。',
+  hidden: '缘分来得不声张，处久了反而稳。',
 } as const satisfies Record<string, Told>;
 
 /** What the stars of love add. */
@@ -91,5 +91,5 @@ export const LOVE_STARS: Partial<Record<StarName, string>> = {
   天喜: '天喜爱笑，相处不闷',
   红艳煞: '红艳煞用情浓',
   孤辰: '孤辰再亲近，也要留一块自己的地方',
-  寡宿: '寡宿喜静，动心比别人晚半拍',
+  寡宿: '寡宿动心比别人晚半拍',
 };

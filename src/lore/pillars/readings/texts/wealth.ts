@@ -3,8 +3,8 @@ import type { Told } from '../../ages';
 /** Wealth that the branches hide, that the stems show, or both. */
 export const WEALTH_PLACE = {
   rooted: {
-    grown: '钱来得不声张，也不大起大落，宜定期存，有了也不必叫人知道。',
-    old: '钱来得不声张，也不大起大落，有多少，自己心里清楚。',
+    grown: '钱来得不声张，宜定期存，有了也不必叫人知道。',
+    old: '钱来得不声张，有多少，自己心里清楚。',
   },
   shownAndRooted: {
     grown: '钱从哪里来看得清楚，对价钱敏感，机会到眼前也认得出。',
