@@ -61,12 +61,12 @@ function rootText({ natal: { day }, me }: ChartFacts): string {
   const hidden = ZHI_HIDE[day.zhi].map((stem) => GAN_WUXING[stem]);
   const seat = `单看日柱，${day.gan}${me}坐${day.zhi}，${day.zhi}里`;
   if (hidden.includes(me)) {
-    return `${seat}藏着同类的${me}，叫作「自坐有根」，立脚处稳，主意多半自己拿。`;
+    return `${seat}藏着同类的${me}，叫作「自坐有根」，立脚处稳。`;
   }
   const seal = groupElement('印', me);
   return hidden.includes(seal)
     ? `${seat}没有同类，却藏着生它的${seal}，背后有人撑着。`
-    : `${seat}既没有同类，也没有生它的${seal}：力气要从月令和别的柱来。`;
+    : `${seat}既没有同类，也没有生它的${seal}：有没有力气，要看月令和别的柱。`;
 }
 
 function ofStars(
