@@ -64,14 +64,19 @@ journey(
   'the tool asks whose board it is, for an hour that is missing, and keeps the school',
   async ({ open }) => {
     const [mother, me] = SAMPLE_DATA[PEOPLE] as object[];
-    const people = [{ ...mother, hourKnown: false }, me];
+    const people = [
+      { ...mother, hourKnown: false },
+      { ...me, gender: null },
+    ];
     const page = await open({ screen: 'tools', stored: { [PEOPLE]: people } });
     await tap(page, 'tool-ziwei', 'person-a2');
-    await page.getByTestId('ziwei-board').getByText('我', { exact: true }).waitFor();
+    const board = page.getByTestId('ziwei-board');
+    await board.getByText('我', { exact: true }).waitFor();
+    await board.getByText('男 · 土五局').waitFor();
     await tap(page, 'school', 'school-gengMutagen-ft', 'person-a1');
     await page.getByText('紫微命盘要看出生的年份和时辰').waitFor();
     await tap(page, 'birth-hour-true', 'ziwei-cast');
-    await page.getByTestId('ziwei-board').waitFor();
+    await board.waitFor();
     await page.getByText('庚四化阳武府同').waitFor();
   },
 );

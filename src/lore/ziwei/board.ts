@@ -52,7 +52,7 @@ export type NatalStar = MajorStar | MinorStar;
 interface ZiweiMeta
   extends Pick<
     AstrolabeFields,
-    'fiveElementsClass' | 'soul' | 'body' | 'solarDate' | 'lunarDate' | 'timeRange'
+    'gender' | 'fiveElementsClass' | 'soul' | 'body' | 'solarDate' | 'lunarDate' | 'timeRange'
   > {
   /** The year of age one. For most schools, a birth late on New Year's Eve has the next one already. */
   birthLunarYear: number;
@@ -214,10 +214,12 @@ function cast(input: ChartInput, school: ZiweiSchool): FunctionalAstrolabe {
 }
 
 function metaOf(chart: FunctionalAstrolabe, input: ChartInput): ZiweiMeta {
-  const { fiveElementsClass, soul, body, solarDate, lunarDate, time, timeRange, rawDates } = chart;
+  const { gender, fiveElementsClass, soul, body, solarDate, lunarDate, time, timeRange, rawDates } =
+    chart;
   const { yearly, daily, hourly } = rawDates.chineseDate;
   const { year, month } = natal(input);
   return {
+    gender,
     fiveElementsClass,
     soul,
     body,

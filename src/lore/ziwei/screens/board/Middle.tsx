@@ -28,7 +28,7 @@ export function Middle({ natal, name, childhood, selected, onRead }: MiddleProps
   const t = useTexts(TEXTS);
   const styles = useStyles(middleStyles);
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const { fiveElementsClass, soul, body, chineseDate } = natal.meta;
+  const { gender, fiveElementsClass, soul, body, chineseDate } = natal.meta;
   return (
     <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
       {selected !== null && <Triangle selected={selected} {...size} />}
@@ -42,7 +42,7 @@ export function Middle({ natal, name, childhood, selected, onRead }: MiddleProps
         <View style={styles.words}>
           <Words words={t.birth(natal.meta)} style={styles.text} />
         </View>
-        <Text style={styles.text}>{translated(fiveElementsClass, lang)}</Text>
+        <Text style={styles.text}>{`${t[gender]} · ${translated(fiveElementsClass, lang)}`}</Text>
         <Text style={styles.text}>{t.masters(soul, body)}</Text>
         {childhood && <Text style={[styles.text, styles.childhood]}>{childhood}</Text>}
         {selected === null ? (
