@@ -38,9 +38,12 @@ test('every board is told in whole sentences, none twice on one card', () => {
         .filter((sentence) => sentence.length > 8);
       faults.push(...sentences.filter((sentence, place) => sentences.indexOf(sentence) !== place));
     }
+    // The board knows which of two cases it is, so that no text tells both: 在丑，…；在未，….
     faults.push(
       ...[summary, ...cards.flat().flatMap(({ text, basis }) => [text, basis])].filter((text) =>
-        /undefined|null|[，。；：、][，。；：、]|（）|\b0颗|^$/.test(text),
+        /undefined|null|[，。；：、][，。；：、]|（）|\b0颗|；在[子丑寅卯辰巳午未申酉戌亥]|^$/.test(
+          text,
+        ),
       ),
     );
   }
