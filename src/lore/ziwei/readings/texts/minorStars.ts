@@ -95,7 +95,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     疾厄: {
       child: '不舒服不大说，细心的大人先看出来。',
-      grown: '小毛病自己不当回事，倒是身边细心的人先看出来。',
+      grown: '有些小毛病自己没留意，倒是身边细心的人先看出来。',
     },
     迁移: { child: '到了生地方，总有人留心看着。', grown: '路上遇到岔子，常有生人伸手帮一把。' },
     仆役: {
@@ -200,7 +200,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       grown: '唱歌、画画、讲故事，总有一样拿得出手，心情也跟着起伏。',
       old: '能唱两句，能画两笔，心情也跟着亮。',
     },
-    兄弟: { child: '闹了别扭，一个鬼脸就过去了。', grown: '有了不快，一句玩笑就带过去。' },
+    兄弟: { child: '闹了别扭，一个鬼脸就过去了。', grown: '小小的不快，一句玩笑就带过去。' },
     夫妻: {
       young: '一起唱歌、看展，话就多起来。',
       grown: '一起唱歌、看展，话就多起来；要紧的事，别用玩笑讲。',
@@ -236,7 +236,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     田宅: {
       child: '家里有歌声，孩子在哪间都听得见。',
-      young: '房间里有琴、有画，朋友来了舍不得走。',
+      young: '房间里有琴、有画，一进门心情就好。',
       grown: '家里有琴、有画、有花，客人来了舍不得走。',
     },
     福德: {
@@ -386,9 +386,9 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     nature: '守财',
     meanwhile: { child: '吃得饱，睡得稳', young: '手头稳', grown: '进账稳', old: '手头稳' },
     命宫: {
-      child: '小心，先看清楚了才伸手。',
-      grown: '凡事给自己留一条后路，热闹里也隔着一步。',
-      old: '凡事留一步，所以一路稳当。',
+      child: '喜欢的东西会收好，下回还找得到。',
+      grown: '再热闹，也给自己留一条后路。',
+      old: '总给自己留一步，心里就踏实。',
     },
     兄弟: {
       child: '哥哥姐姐穿过、玩过的，传到手上还好好的。',
@@ -401,21 +401,24 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '给小辈的东西，样样用得上。',
     },
     财帛: {
-      young: '存得住零用，想买大件时就拿得出来。',
+      young: '有一笔零用藏着不动，想买大件时就拿得出来。',
       grown: '老主顾、老路子的进账靠得住。',
       old: '手头总留着一份，心里不慌。',
     },
     疾厄: {
-      child: '吃饭不挑，睡觉有准点，照看起来省心。',
+      child: '睡前样样照旧，就睡得稳。',
       young: '底子禁得住，就是舍不得配新眼镜。',
       grown: '底子禁得住，就是不肯在自己身上花钱，眼镜旧了还戴着。',
       old: '底子禁得住，眼镜、牙该换就换，别省在自己身上。',
     },
     迁移: {
       child: '出门要带自己的小包，里面样样有用。',
-      grown: '车票、早餐都比过价，照样玩得好。',
+      grown: '出门花钱有数，照样玩得好。',
     },
-    仆役: { child: '借出去的书和玩具，都好好地回来。', grown: '跟朋友钱上来往清楚，借了都会还。' },
+    仆役: {
+      child: '借出去的书和玩具，都好好地回来。',
+      grown: '老朋友之间，钱上来往清楚，借了都会还。',
+    },
     官禄: {
       young: '底子打得牢，越往后越省力。',
       grown: '老客户留得住，一来往就是许多年。',
@@ -423,9 +426,9 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     田宅: {
       child: '旧玩具舍不得扔，总有一箱装得满满的。',
-      grown: '旧东西舍不得扔，总有一个柜子装得满满的。',
+      grown: '有些旧东西舍不得扔，总有一个柜子装得满满的。',
     },
-    福德: { child: '一样玩具，能玩出许多天的滋味。', grown: '一杯茶、一本旧书，也过得有滋味。' },
+    福德: { child: '一样玩具，能玩出许多天的滋味。', grown: '手边有一本旧书，翻多少遍都有滋味。' },
     父母: {
       child: '大人会过日子，孩子也学着不浪费。',
       young: '家里会攒，给自己留着一份学费。',
@@ -449,7 +452,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     夫妻: {
       young: '两个人不常见面，见面话就多。',
       grown: '两个人常有一个在路上，小别几天，见面话就多。',
-      old: '爱一起出门走走，坐在家里反而没话。',
+      old: '爱一起出门走走，路上话就多。',
     },
     子女: {
       young: '拍的、写的，多半是路上看见的。',
@@ -457,9 +460,9 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '小辈多在外面跑，他们回来那天，门口就热闹。',
     },
     财帛: {
-      young: '零用多半花在车票上。',
+      young: '零用有一份花在车票上。',
       grown: '跑得勤，进账就多，路费也要算进去。',
-      old: '钱多半花在路上，看了不少地方。',
+      old: '有一份钱花在路上，看了不少地方。',
     },
     疾厄: {
       child: '一天要跑够了，晚上才睡得香。',
@@ -484,8 +487,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     田宅: {
       child: '屋里也要跑，走廊别放东西。',
-      grown: '常不在家住，回来先开窗通通风。',
-      old: '常出去走走，回来先开窗通通风。',
+      grown: '出门几天回来，先开窗通通风。',
     },
     福德: {
       child: '闹脾气的时候，出门走一圈就好了。',
@@ -522,7 +524,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     财帛: {
       young: '合买的东西，各出多少当场说好。',
-      grown: '钱从竞争里挣来，分账的数目要当场写下。',
+      grown: '有些钱要从竞争里挣来，分账的数目要当场写下。',
       old: '账上的事干脆，不跟人拖泥带水。',
     },
     疾厄: {
@@ -542,7 +544,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     官禄: {
       young: '下手又快又准，实验、竞赛正用得上。',
-      grown: '下手又快又准，外科、机械、谈判正用得上这股锐气。',
+      grown: '要紧关头下手又快又准，抢修、谈判都用得上。',
       old: '下手又快又准，当年的难活都做得漂亮。',
     },
     田宅: {
@@ -566,7 +568,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     nature: '拖延',
     meanwhile: { child: '做什么都慢半拍', grown: '事情容易拖' },
     命宫: {
-      child: '做什么都要自己的时间，多给五分钟就好。',
+      child: '有些事要自己的时间，多给五分钟就好。',
       grown: '有些事在心里转上许多圈，过了很久还放不下。',
       old: '有些事想得久，想通了就真的放下。',
     },
@@ -576,8 +578,8 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '手足间有过误会，日子久了，也就淡了。',
     },
     夫妻: {
-      young: '心里的疙瘩解得慢，早点说就小。',
-      grown: '心里的疙瘩解得慢，一件旧事会提好几年。',
+      young: '有些疙瘩解得慢，早点说就小。',
+      grown: '有些疙瘩解得慢，一件旧事会提好几年。',
       old: '认识得慢，处得久，这样的人靠得住。',
     },
     子女: {
@@ -602,18 +604,18 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '出门早半个钟头，就什么都不用赶。',
     },
     仆役: {
-      child: '交朋友慢，等一等就有了。',
+      child: '有的朋友交得慢，等一等就有了。',
       grown: '有些人情拖着没还，彼此都不好意思提。',
       old: '有位老朋友好久没联系，今天就打个电话。',
     },
     官禄: {
-      young: '一开始学得慢，磨一阵就见眉目。',
-      grown: '手续多、返工多，事情要磨一阵才见眉目。',
+      young: '有的功课一开始学得慢，磨一阵就见眉目。',
+      grown: '有些事手续多，要磨一阵才见眉目。',
       old: '许多事是慢慢磨成的，急的人做不来。',
     },
     田宅: {
       child: '收拾得慢，一次收一种就好。',
-      young: '房间总说明天收，先收桌面。',
+      young: '总有一处说好明天收，先收桌面。',
       grown: '过户、维修常常拖着，隔几天问一次，比着急管用。',
       old: '家里哪处坏了，约好师傅哪天来，就不用惦记。',
     },
@@ -632,7 +634,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
   火星: {
     nature: '急火',
     meanwhile: '容易着急',
-    命宫: { child: '脾气来得快，去得也快。', grown: '火气来得快，去得也快。' },
+    命宫: { child: '有时脾气来得快，去得也快。', grown: '有时火气来得快，去得也快。' },
     兄弟: {
       child: '抢起来声音大，过一会儿又抢着和好。',
       grown: '话赶话也会吵起来，吵完又抢着和好。',
@@ -644,11 +646,11 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     子女: {
       young: '灵感来得快，先记下再做。',
-      grown: '大人的火气来得快，先去阳台站一会儿，回来再说。',
+      grown: '大人有时火气来得快，先去阳台站一会儿，回来再说。',
       old: '小辈风风火火，来得快，走得也快，留他们吃口热的。',
     },
     财帛: {
-      grown: '临时起意的开销多，购物车里多放一晚，会少掉一半。',
+      grown: '也有临时起意的开销，购物车里多放一晚，会少掉一半。',
       old: '电视里催着下单的东西，过一晚再说。',
     },
     疾厄: {
@@ -664,13 +666,13 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     仆役: {
       child: '一见面就跟新朋友玩到一起。',
-      young: '交情来得很快，聊一晚上就成了好朋友。',
+      young: '有的交情来得很快，聊一晚上就成了好朋友。',
       grown: '有些交情来得很快，几杯酒就称兄道弟。',
       old: '有些交情一见面就热，几十年没凉。',
     },
     官禄: {
-      young: '考前冲刺最得力，平时拖久了就没劲。',
-      grown: '救场、抢工、开新摊子时最得力，拖久了就没劲。',
+      young: '考前冲刺很得力，平时也别攒得太多。',
+      grown: '救场、抢工、开新摊子，来得急的活也接得住。',
       old: '救急、抢工的时候最得力，当年大家都知道。',
     },
     田宅: {
@@ -679,7 +681,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       grown: '炉火和插座，出门前看一眼就安心。',
     },
     福德: {
-      child: '一高兴就睡不着，睡前别太热闹。',
+      child: '太高兴了会睡不着，睡前别太热闹。',
       young: '一高兴就睡不着，凌晨还在聊天。',
       grown: '一高兴就睡不着，凌晨还在下单。',
       old: '一高兴就睡得晚，第二天多睡会儿。',
@@ -695,8 +697,8 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     meanwhile: { child: '有委屈不大说', grown: '夜里容易想心事' },
     命宫: {
       child: '有些委屈不说，睡前靠在身边才讲。',
-      grown: '有些话憋在心里，说出来时旁人吓一跳。',
-      old: '话不多，心里有主意。',
+      grown: '有些委屈憋在心里，说出来时旁人吓一跳。',
+      old: '有些话不说，心里有主意。',
     },
     兄弟: {
       child: '被抢了东西不出声，大人多看一眼。',
@@ -707,7 +709,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     夫妻: {
       young: '有时候话忽然变少，问一句就好。',
       grown: '有时候话忽然变少，要看得出来才哄得到。',
-      old: '话不多，一个眼神就懂。',
+      old: '有些话不用说，一个眼神就懂。',
     },
     子女: {
       young: '作品藏着不给人看，其实很好。',
@@ -726,11 +728,11 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '夜里醒了就起来坐坐，听会儿收音机。',
     },
     迁移: {
-      child: '在外面乖，回家才松下来，让孩子静一会儿。',
+      child: '在外面玩累了不说，回家让孩子静一会儿。',
       grown: '在外面提着一口气，回到家才觉得累。',
     },
     仆役: {
-      child: '在人多的地方不大说话，一个一个地约更好。',
+      child: '人一多，有时就不大说话，一个一个地约更好。',
       grown: '有些不痛快放在心里，隔一阵聚聚，就不会越攒越多。',
       old: '老朋友之间，不说话坐着也舒服。',
     },
@@ -780,7 +782,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     财帛: {
       young: '答应好的兼职也会没下文，到手的才算数。',
       grown: '计划里的收入常比到手的多，预算照已经到账的钱来排。',
-      old: '不大在意东西，够用就好。',
+      old: '看中的东西，过几天又觉得不要也行。',
     },
     疾厄: {
       child: '玩着玩着忘了吃，到点叫一声。',
@@ -793,7 +795,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     仆役: {
       child: '约好的小伙伴没来，就跟来了的玩。',
-      grown: '约好的局常凑不齐，来了几位，就跟几位玩。',
+      grown: '约好的局有时凑不齐，来了几位，就跟几位玩。',
     },
     官禄: {
       young: '冷门的、没人选的，反而学得好。',
@@ -802,7 +804,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     田宅: {
       child: '帐篷、纸箱，搭出来就是家。',
-      young: '房间空空的，反而想得清楚。',
+      young: '桌上空出一角，就想得清楚。',
       grown: '看好的房子也会忽然没了下文，定金不必付得太早。',
       old: '家里空一点，走动方便。',
     },
