@@ -288,9 +288,8 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
     tone: (tone) =>
       ({
         lucky: {
-          child: '学什么都比平时轻松些。',
-          grown: '手上的事，推一把就动。',
-          old: '做什么都比平时轻省。',
+          child: '学什么都找得到伴。',
+          grown: '手上的事，找得到人一起做。',
         },
         sha: { child: '安排少一点，孩子就从容。', grown: '杂事磨人，少排两件就从容了。' },
         mixed: {
@@ -362,10 +361,10 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
     stars: '这一天当家的',
     tone: (tone) =>
       ({
-        lucky: { child: '多半顺顺当当。', grown: '办事多半顺手。' },
+        lucky: { child: '有人陪着，什么都好说。', grown: '有事说一声，就有人接手。' },
         sha: {
-          child: '容易闹点小脾气，早十分钟出门就不急。',
-          grown: '容易碰些小钉子，早十分钟出门就好。',
+          child: '会闹点小脾气，早十分钟出门就不急。',
+          grown: '会碰些小钉子，早十分钟出门就好。',
         },
         mixed: '平常心过一天就好。',
       })[tone],
@@ -392,10 +391,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
       grown: '兄弟姐妹、老同学那边有好消息，也有现成的帮手。',
       old: '老朋友、老同学那边有高兴的事。',
     },
-    夫妻: {
-      grown: '感情上少费口舌，一起做点什么都高兴。',
-      old: '身边的人好说话，一起做点什么都高兴。',
-    },
+    夫妻: '跟亲近的人一起做点什么都高兴。',
     子女: {
       young: '作品容易有人喜欢。',
       grown: '作品容易有人喜欢；有小辈的，跟他们也处得顺。',
@@ -436,8 +432,8 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     福德: { child: '一点小事就乐半天。', grown: '心情轻快，想玩的可以去玩。' },
     父母: {
       child: '大人好说话，多要一个故事也肯讲。',
-      young: '家里和老师好说话，要商量的事趁早去。',
-      grown: '长辈和上级好说话，要商量的事趁早去。',
+      young: '跟家里、老师要商量的事，趁早去，多半谈得成。',
+      grown: '跟长辈、上级要商量的事，趁早去，多半谈得成。',
       old: '想起长辈，多是高兴的事。',
     },
   },
@@ -464,13 +460,13 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     },
     财帛: {
       young: '花钱想自己定，先说好上限。',
-      grown: '钱要亲自过问，敢谈价，也敢投入。',
+      grown: '钱要亲自过问，价钱也可以谈一谈。',
       old: '钱上的事自己过问，要签字的，请人先看一眼。',
     },
     疾厄: {
-      child: '精力足，多跑跑才睡得着。',
-      grown: '练起来劲头足，量可以慢慢加。',
-      old: '精神好，走路的步数慢慢加。',
+      child: '跑一跑，睡得更香。',
+      grown: '想练点什么，量可以慢慢加。',
+      old: '想多走走路，步数慢慢加。',
     },
     迁移: {
       child: '出门想自己带路，让孩子走一段前面。',
@@ -491,7 +487,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     田宅: {
       child: '自己的小床、小桌，想自己摆。',
       young: '房间怎么摆，由自己定。',
-      grown: '家里的大事要拿主意：装修、搬家、分东西。',
+      grown: '家里的事要拿主意：修什么、添什么、先办哪一件。',
       old: '家里怎么摆、怎么修，由自己定。',
     },
     福德: { child: '玩得认真，规则一条不能少。', grown: '对爱好认真起来，想学出个样子。' },
@@ -626,7 +622,7 @@ export const SMALL_MOVES: Record<PalaceName, Told> = {
   子女: {
     young: '会为手上的作品多跑几趟。',
     grown: '会为小辈或手上的作品多跑几趟。',
-    old: '跟小辈走动得勤。',
+    old: '想跟小辈走动走动。',
   },
   财帛: {
     young: '买东西、取东西，会多跑几趟。',
@@ -634,23 +630,23 @@ export const SMALL_MOVES: Record<PalaceName, Told> = {
     old: '去市场、去银行，慢慢走，就当散步。',
   },
   疾厄: '身子闲不住，多走路正好。',
-  迁移: '出门的事来得勤。',
+  迁移: '少不了出门。',
   仆役: '朋友一叫，就要动身。',
   官禄: {
-    young: '上课、自习常换地方。',
-    grown: '工作上常换地方。',
+    young: '上课、自习会换个地方。',
+    grown: '工作上会换个地方。',
     old: '坐久了，想出去找点事做。',
   },
   田宅: {
     child: '家里的东西要挪一挪，也让孩子搬一件轻的。',
-    grown: '家里的东西要挪一挪，也可能是搬家。',
+    grown: '家里的东西要挪一挪。',
     old: '家里的东西想挪一挪，重的等人来搬。',
   },
   福德: '心里想着出去散散。',
   父母: {
-    child: '会跟着大人出几趟门。',
-    young: '会往家里多走几趟。',
-    grown: '会往长辈那里多走几趟。',
+    child: '会跟着大人出门。',
+    young: '会往家里跑。',
+    grown: '会往长辈那里跑。',
     old: '想去老地方走走。',
   },
 };

@@ -438,7 +438,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
   },
   天马: {
     nature: '走动',
-    meanwhile: '出门的事顺',
+    meanwhile: '出门的事多',
     命宫: {
       child: '坐不住，跑一跑就高兴。',
       grown: '待久了就想出去走走，走一走就有主意。',
