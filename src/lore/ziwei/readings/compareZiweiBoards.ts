@@ -215,7 +215,7 @@ function ofFortuneAndBody(a: Side, b: Side): ReadingParagraph {
   const when = isOld(a) || isOld(b) ? '这些年' : '中年以后';
   const matters =
     matterOf(a) === matterOf(b)
-      ? `${when}，两个人都更看重${matterOf(a)}，步调容易一致`
+      ? `${when}，两个人都更看重${matterOf(a)}，容易说到一处`
       : `${when}，${a.name}更看重${matterOf(a)}，${b.name}更看重${matterOf(b)}，互相支持，关系就厚`;
   const basisOf = (side: Side) => `${fortuneOf(side)}与身宫（${labelOf(side.board.bodyPalace)}）`;
   return {

@@ -84,7 +84,7 @@ export const ARCHETYPE_PAIR_TEXT: Record<string, Told> = {
   },
   '统筹+思辨': {
     child: '一个拿主意，一个出点子，不急不吵，能玩一下午。',
-    grown: '一个拿总主意，一个在旁边出点子，古人说的主帅配参谋，不急不吵，也肯替对方着想。',
+    grown: '一个拿总主意，一个在旁边出点子，古人说的主帅配参谋，都肯替对方着想。',
   },
   '统筹+表达': {
     child: '一个爱讲，一个爱安排；先听完再安排，两个人都高兴。',
@@ -109,8 +109,8 @@ export const ARCHETYPE_PAIR_TEXT: Record<string, Told> = {
  * opposite ones it is so for both, and the sentence says so itself.
  */
 export const LIFE_OVERLAY_TEXT: Record<PalaceName, Told> = {
-  命宫: '两个人的命宫在同一个地支，脾气和看法相近，话说一半就懂；卡住的地方，也容易卡在同一处。',
-  兄弟: '像同辈那样随便相处，不讲客套，谁有事另一个就搭把手。',
+  命宫: '两个人的命宫在同一个地支，看事情的角度相近，话说一半就懂。',
+  兄弟: '谁有事，另一个就来搭把手，事后也不提。',
   夫妻: '古人叫「命入夫妻」，容易自然走近，也格外留意彼此的一举一动。',
   子女: {
     child: '在一起轻松爱玩，画画、唱歌，总玩得到一处。',
@@ -135,7 +135,7 @@ export const LIFE_OVERLAY_TEXT: Record<PalaceName, Told> = {
     young: '一见面就像到了家，一起写作业、煮碗面都自在。',
     grown: '一见面就像到了家，适合一起过日常：买菜、做饭、收拾屋子。',
   },
-  福德: '能让对方松下来，喜欢的东西、说话的快慢都合拍。',
+  福德: '坐在一起就松下来，不用找话说。',
   父母: {
     child: '一个爱照看人，一个乐意被照看。',
     grown: '多一份照看，也像长辈那样肯包容；同一句话，提醒一遍就好。',
@@ -193,7 +193,7 @@ export const CROSS_MUTAGEN_TEXT: Record<Mutagen, Partial<Record<PalaceName, Told
       child: '飞星派看作很深的牵挂，一会儿不见就要找；走开以前，说一声几点回来。',
       grown: '飞星派看作很深的牵挂，关心多了会变成唠叨；有些事，可以不过问。',
     },
-    夫妻: '投入深，期望也高，小事容易攒成心事；有一件就说一件。',
+    夫妻: '投入深，期望也高；想要什么，直说出来。',
     福德: {
       child: '一句重话会记很久；先讲做得好的。',
       grown: '一句担心会让对方想很久；先讲做得好的。',
