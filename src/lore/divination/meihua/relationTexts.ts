@@ -22,7 +22,7 @@ export const TI_YONG: Readonly<
     classic: '体用比和，则百事顺遂',
     score: 2,
     brief: '你和这件事合得来',
-    text: '体和用五行相同，叫「比和」，你和这件事合得来，配合顺手。',
+    text: '体和用五行相同，叫「比和」，劲往一处使。',
   },
   generatesMe: {
     name: '用生体',
@@ -30,7 +30,7 @@ export const TI_YONG: Readonly<
     classic: '用生体，有进益之喜',
     score: 2,
     brief: '这件事本身给你添力',
-    text: '用生体，这件事反过来养你，容易得些好处。',
+    text: '用生体，力气往你这边来，多一份助力。',
   },
   iControl: {
     name: '体克用',
@@ -46,7 +46,7 @@ export const TI_YONG: Readonly<
     classic: '体生用，有耗失之患',
     score: -1,
     brief: '你得一直往里贴力气',
-    text: '体生用，力气和花费一直往外走，回来得慢，心里先有个数。',
+    text: '体生用，力气和花费一直往外走，心里先有个数。',
   },
   controlsMe: {
     name: '用克体',
@@ -54,7 +54,7 @@ export const TI_YONG: Readonly<
     classic: '用克体，诸事凶',
     score: -2,
     brief: '这件事有些压人',
-    text: '用克体，这件事压着你，比较磨人。放慢一点，找人帮把手，备一条退路。',
+    text: '用克体，这件事压着你，比较磨人，找人帮把手。',
   },
 };
 

@@ -27,8 +27,8 @@ function underCover({ line, at }: YongShen, { ben }: LiuyaoChart): Finding[] {
   return [
     {
       score: -1,
-      hint: '结果还没露头，先别急',
-      text: '六个爻里见不到它，这样藏在底下的叫「伏神」：事情还没摆到台面上，时机到了才露头。',
+      hint: '结果还没露头',
+      text: '六个爻里见不到它，这样藏在底下的叫「伏神」：事情还没摆到台面上。',
       basis: `用神${relative}不上卦，伏于${at.label}${at.relative}${at.ganZhi}之下：伏神${named(line)}（取自${palaceHexagram(ben.palace).name}）`,
     },
     ...(cover ? [found(cover, named(line), named(at))] : []),

@@ -11,7 +11,7 @@ export const COVER: Readonly<Record<Relation, Rule | null>> = {
   },
   controlsMe: {
     score: -2,
-    text: '压在它上面的「飞神」克着它，自己出不来，得等一等，或者请人拉一把。',
+    text: '压在它上面的「飞神」克着它，自己出不来，要请人拉一把。',
     basis: (hidden, cover) => `飞神${cover}克伏神${hidden}`,
   },
   iControl: {
@@ -35,7 +35,7 @@ export const TO_WORLD: Readonly<Partial<Record<Relation, Rule>>> = {
   },
   iGenerate: {
     score: 0,
-    text: '代表你的世爻去生它，你付出得多，算一算值不值。',
+    text: '代表你的世爻去生它，你付出得多些。',
     basis: (world, god) => `世爻${world}生用神${god}`,
   },
 };

@@ -61,9 +61,10 @@ test('whoever asks about their health is sent to a doctor, not told to wait', ()
   const chart = cast('877977', '2026-07-24');
   expect(readLiuyao(chart, 'travel').plainSummary).toMatch(/过了.*月/);
   const { points, plainSummary } = readLiuyao(chart, 'health');
-  expect(plainSummary).not.toMatch(/过了|再看|等/);
+  const reasons = points.map(({ text }) => text).join();
+  expect(plainSummary + reasons).not.toMatch(/[过出]了|再看|等/);
   expect(points.map(({ basis }) => basis)).toContain('官鬼壬午发动');
-  expect(points.map(({ text }) => text).join()).toContain('以医生的诊断为准');
+  expect(reasons).toContain('以医生的诊断为准');
 });
 
 test('where illness stands in the line of who asks, its strength is no good news', () => {
