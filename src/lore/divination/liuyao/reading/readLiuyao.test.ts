@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { LineValue } from '../../lineValues';
 import { MATTER_KEYS, matterOf } from '../../matters';
+import { TONE_WORDS } from '../../reading';
 import { castLiuyao } from '../castLiuyao';
 import { readLiuyao } from './readLiuyao';
 
@@ -44,7 +45,7 @@ test.each([
 });
 
 test('love is read for who asks, and for both when that isn’t said', () => {
-  const chart = cast('778768', '2026-09-21');
+  const chart = cast('987898', '2028-05-26');
   const told = ([null, 'male', 'female'] as const).map((gender) => {
     const { summary, plainSummary } = readLiuyao(chart, 'love', gender);
     return [/用神(..)/.exec(summary)?.[1], plainSummary.includes('女士')];
@@ -54,6 +55,9 @@ test('love is read for who asks, and for both when that isn’t said', () => {
     ['妻财', false],
     ['官鬼', false],
   ]);
+  // What the first reading tells a woman is what she reads when she says who she is.
+  const forWoman = readLiuyao(chart, 'love').points.find(({ text }) => text.includes('女士，改看'));
+  expect(forWoman?.text).toContain(TONE_WORDS[readLiuyao(chart, 'love', 'female').tone]);
 });
 
 test('whoever asks about their health is sent to a doctor, not told to wait', () => {

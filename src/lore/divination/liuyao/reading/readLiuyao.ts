@@ -59,7 +59,7 @@ function toneOf(score: number): Tone {
 
 function readForWoman(chart: LiuyaoChart): { tone: Tone; paragraph: ReadingParagraph } {
   const yongShen = selectYongShen(chart, askedOf('love', 'female'));
-  const findings = assess(chart, yongShen);
+  const findings = [...assess(chart, yongShen), responseOf(chart, yongShen)];
   const score = scoreOf(findings);
   const tone = toneOf(score);
   return {
