@@ -57,6 +57,8 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
     lines.filter((line) => line.change && line.relative === wanted);
   const helpers = moving(helper);
   const rivals = moving(rival);
+  // A rival that moves with a helper feeds it, and hinders nothing.
+  const bothMove = helpers.length > 0 && rivals.length > 0;
   const findings: Finding[] = [];
   if (helpers.length > 0) {
     const active = helpers.some(isSound);
@@ -64,7 +66,7 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
       score: active ? 2 : 0,
       text: active
         ? `生它的${helper}（原神）在动，在背后推它一把。`
-        : `生它的${helper}（原神）也在动，只是${whyIdle(helpers)}，帮不上大忙。`,
+        : `生它的${helper}（原神）也在动，只是${whyIdle(helpers)}${bothMove ? '' : '，帮不上大忙'}。`,
       ...(active && { brief: '背后有人推一把' }),
       basis: `原神${helper}发动：${listed(helpers)}`,
     });
@@ -74,13 +76,13 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
     findings.push({
       score: active ? -2 : 0,
       text: active
-        ? `克它的${rival}（忌神）在动，有人或有事在牵制，多留意。`
+        ? `克它的${rival}（忌神）在动${bothMove ? '' : '，有人或有事在牵制，多留意'}。`
         : `克它的${rival}（忌神）也在动，不过${whyIdle(rivals)}，拦不住什么。`,
-      ...(active && { brief: '旁边有事牵着' }),
+      ...(active && !bothMove && { brief: '旁边有事牵着' }),
       basis: `忌神${rival}发动：${listed(rivals)}`,
     });
   }
-  if (helpers.length > 0 && rivals.length > 0) {
+  if (bothMove) {
     findings.push({
       score: 2,
       text: '忌神去生原神，原神再来生它，一环接一环，阻力转了个弯，成了助力。',

@@ -60,6 +60,12 @@ test('love is read for who asks, and for both when that isn’t said', () => {
   expect(forWoman?.text).toContain(TONE_WORDS[readLiuyao(chart, 'love', 'female').tone]);
 });
 
+test('a rival that feeds the helper isn’t named as a hindrance', () => {
+  const { points, plainSummary } = readLiuyao(cast('896989', '2024-08-14'), 'wealth');
+  expect(points.map(({ text }) => text).join()).toContain('阻力转了个弯');
+  expect(plainSummary).not.toContain('牵着');
+});
+
 test('whoever asks about their health is sent to a doctor, not told to wait', () => {
   // The line of the world is broken by the month, at which other readings wait for the next.
   const chart = cast('877977', '2026-07-24');
