@@ -17,11 +17,11 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
     },
     mixed: {
       verdict: '办得动，只是中间会有一两处卡住。',
-      advice: '能定的先定，拿不准的留到明天再看。',
+      advice: '能定的先定，拿不准的再看看。',
     },
     hard: {
       verdict: '眼下推起来费力，不必硬来。',
-      advice: '把材料、人手和退路理一遍，换个时候再动。',
+      advice: '把材料、人手和退路理一遍，换个办法再试。',
     },
   },
   wealth: {
@@ -35,7 +35,7 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
     },
     hard: {
       verdict: '这阵子先把钱看住，不急着出手。',
-      advice: '大额投入缓一缓，借出去的钱留好凭据。',
+      advice: '大额投入能减就减，借出去的钱留好凭据。',
     },
   },
   career: {
@@ -49,7 +49,7 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
     },
     hard: {
       verdict: '这阵子使劲多，见效少，先稳住。',
-      advice: '换工作、提要求不必赶在这几天，手上的活收好尾，简历慢慢备着。',
+      advice: '换工作、提要求别硬来，手上的活收好尾，简历慢慢备着。',
     },
   },
   love: {
@@ -104,7 +104,7 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
       advice: '时间别排太满，转车留足余地，证件拍张照存着。',
     },
     hard: {
-      verdict: '这趟路眼下不大顺，晚几天走更从容。',
+      verdict: '这趟路不大顺，别勉强。',
       advice: '非走不可，选白天的班次，把行程告诉家里人。',
     },
   },

@@ -141,7 +141,7 @@ export const CHANGE = {
   controlsBack: {
     score: -2,
     tag: '回头克',
-    hint: '后面容易受阻，要紧的一环多留一手',
+    hint: '要紧的一环多留一手',
     text: '变出来的那一爻回过头来克它，叫「回头克」，做到后面容易受阻。',
     basis: (line, change) => `${change}回头克${line}`,
   },
