@@ -53,7 +53,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
     {
       role: '戊',
       thing: '本钱、资金',
-      well: '本钱周转得开',
+      well: '本钱还够周转',
       badly: '本钱容易被占住',
     },
     {
@@ -73,7 +73,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '值符',
       thing: '领导、上级',
       well: '上面有人肯听你说',
-      badly: '上级那边不好开口，挑他空的时候去',
+      badly: '上级那边事多，挑他空的时候去',
     },
     {
       ...SELF,
@@ -111,7 +111,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
     {
       role: '死门',
       thing: '停滞的状态（只是名字，不是结论）',
-      well: '停滞的状态有些松动',
+      well: '该歇的时候歇得下来',
       badly: '久坐、晚睡这类老习惯该动一动了',
     },
     {

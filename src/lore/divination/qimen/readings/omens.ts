@@ -29,15 +29,15 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
   休门: {
     element: '水',
     score: 1,
-    same: '不紧不慢，是平常的样子。',
-    fed: '气氛松弛，什么都好商量。',
+    same: '和平常差不多。',
+    fed: '有喘口气的余地。',
     pressing: '想缓一缓，却被外面的事催着。',
     held: '喘口气的空当不多。',
   },
   生门: {
     element: '土',
     score: 1,
-    same: '一点一点有起色，不快，也少有闪失。',
+    same: '一点一点有起色。',
     fed: '有起色，照应也够。',
     pressing: '本来有起色，被外面的条件拖慢了。',
     held: '有起色，只是施展的地方小。',
@@ -47,8 +47,8 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
     score: -1,
     same: '有冲劲，也有磕碰，费力气。',
     fed: '冲劲用得上，只是耗力气。',
-    pressing: '推得太急，容易碰伤。',
-    held: '冲劲收住了一些，少了磕碰。',
+    pressing: '推起来容易碰伤。',
+    held: '磕碰少了一些。',
   },
   杜门: {
     element: '木',
@@ -56,13 +56,13 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
     same: '关着门，消息不多，动静也不大。',
     fed: '安静，少有人打扰。',
     pressing: '堵着，一时问不出结果。',
-    held: '门没关严，消息会慢慢透出来。',
+    held: '门没关严，消息透得出来。',
   },
   景门: {
     element: '火',
     score: 0,
     same: '看上去不错，里面未必一样。',
-    fed: '看得清楚，也摆得上台面。',
+    fed: '摆得上台面，拿得出手。',
     pressing: '说得比做得满，要打些折扣。',
     held: '消息传得慢，看不真切。',
   },
@@ -70,16 +70,16 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
     element: '土',
     score: -1,
     same: '停在原处，一时不动。',
-    fed: '停得安稳，适合收尾和了结。',
-    pressing: '僵住了，催也难动。',
+    fed: '老样子，没有添新的麻烦。',
+    pressing: '僵住了，一时推不动。',
     held: '僵着的地方有了松动。',
   },
   惊门: {
     element: '金',
     score: -1,
     same: '有些虚惊和口舌，声音大过事情。',
-    fed: '该说的话说得出来，道理讲得开。',
-    pressing: '容易受惊，也容易为一句话起争执。',
+    fed: '有话，有地方说。',
+    pressing: '容易为一句话起争执。',
     held: '有些虚惊，闹不大。',
   },
   开门: {
@@ -105,15 +105,15 @@ export const STAR_OMENS: Readonly<Record<PalaceStar, Omen>> = {
 
 export const GOD_OMENS: Readonly<Record<God, Omen>> = {
   值符: { score: 1, text: '有说话算数的人撑着。' },
-  螣蛇: { score: -1, text: '反复多变，容易自己吓自己。' },
+  螣蛇: { score: -1, text: '听来的话容易吓着人。' },
   太阴: { score: 1, text: '有人在背后悄悄帮忙。' },
-  六合: { score: 1, text: '有人从中联络，合得到一起。' },
-  白虎: { score: -1, text: '来势硬，压力大。' },
+  六合: { score: 1, text: '有人从中联络。' },
+  白虎: { score: -1, text: '压力不小。' },
   玄武: { score: -1, text: '有看不清、说不明的地方。' },
   勾陈: { score: -1, text: '牵连多，一件拖着一件。' },
   朱雀: { score: -1, text: '消息来得勤，真假混在一起。' },
-  九地: { score: 1, text: '底子厚，耐得住。' },
-  九天: { score: 1, text: '施展得开，走得远。' },
+  九地: { score: 1, text: '底子厚，攒得住。' },
+  九天: { score: 1, text: '远处也有帮手。' },
 };
 
 /** The words of a stem that is shut in, 入墓. */
@@ -133,8 +133,8 @@ export const SHUT_IN: Readonly<Record<PlateStem, string>> = {
 export const AT_ODDS: Readonly<Record<HidingStem, string>> = {
   戊: '钱上容易起争执。',
   己: '自己和自己拧着。',
-  庚: '硬碰硬，两边都吃亏。',
+  庚: '碰上了，两边都吃亏。',
   辛: '容易揪着错处不放。',
-  壬: '来回奔波，容易白跑。',
+  壬: '使了劲，容易白忙。',
   癸: '被小事缠住。',
 };
