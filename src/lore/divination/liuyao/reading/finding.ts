@@ -10,6 +10,8 @@ export interface Finding extends ReadingParagraph {
   brief?: string;
   /** Advice to wait for something or to watch it, which the answer always includes. */
   hint?: string;
+  /** Follows the text where the matter may wait: when old lore expects it to get better. */
+  until?: string;
 }
 
 /** The finding of a rule between two things; its basis names both. */

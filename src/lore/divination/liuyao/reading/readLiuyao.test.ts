@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { LineValue } from '../../lineValues';
 import { MATTER_KEYS, matterOf } from '../../matters';
-import { TONE_WORDS } from '../../reading';
+import { type MatterReading, TONE_WORDS } from '../../reading';
 import { castLiuyao } from '../castLiuyao';
 import { readLiuyao } from './readLiuyao';
 
@@ -69,12 +69,13 @@ test('a rival that feeds the helper isn’t named as a hindrance', () => {
 test('whoever asks about their health is sent to a doctor, not told to wait', () => {
   // The line of the world is broken by the month, at which other readings wait for the next.
   const chart = cast('877977', '2026-07-24');
-  expect(readLiuyao(chart, 'travel').plainSummary).toMatch(/过了.*月/);
-  const { points, plainSummary } = readLiuyao(chart, 'health');
-  const reasons = points.map(({ text }) => text).join();
-  expect(plainSummary + reasons).not.toMatch(/[过出]了|再看|等/);
-  expect(points.map(({ basis }) => basis)).toContain('官鬼壬午发动');
-  expect(reasons).toContain('以医生的诊断为准');
+  const said = ({ points, plainSummary }: MatterReading) =>
+    plainSummary + points.map(({ text }) => text).join('');
+  expect(said(readLiuyao(chart, 'travel'))).toMatch(/过了这个月.*出了这个月/);
+  const reading = readLiuyao(chart, 'health');
+  expect(said(reading)).not.toMatch(/[过出]了|再看|等/);
+  expect(reading.points.map(({ basis }) => basis)).toContain('官鬼壬午发动');
+  expect(said(reading)).toContain('以医生的诊断为准');
 });
 
 test('where illness stands in the line of who asks, its strength is no good news', () => {

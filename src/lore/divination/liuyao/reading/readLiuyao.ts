@@ -1,6 +1,6 @@
 import type { Gender } from '@/daily/birthdays/anniversary';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { MATTERS, type Matter } from '../../matters';
+import { MATTERS, type Matter, mayWait } from '../../matters';
 import { type MatterReading, TONE_WORDS, type Tone } from '../../reading';
 import { elementRelation } from '../../relation';
 import type { LiuyaoChart, LiuyaoLine } from '../castLiuyao';
@@ -42,7 +42,10 @@ export function readLiuyao(
     points: [
       tellYongShen(yongShen, matter, gender),
       ...(isUnwell ? [ILLNESS] : []),
-      ...findings,
+      ...findings.map(({ text, until = '', basis }) => ({
+        text: mayWait(matter) ? text + until : text,
+        basis,
+      })),
       ...(forWoman ? [forWoman.paragraph] : []),
       ...ofHealth,
       response,

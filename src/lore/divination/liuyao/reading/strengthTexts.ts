@@ -8,6 +8,7 @@ export const MONTH: Readonly<Record<Relation | 'clash' | 'itself', Rule>> = {
     tag: '月破',
     hint: '这个月不帮忙，过了这个月会松动些',
     text: '这个月的地支冲它，叫「月破」，力气打了折扣。',
+    until: '旧说出了这个月，或到逢合、逢值的日子，才见起色。',
     basis: (line, month) => `${line} 与月建${month}相冲 → 月破`,
   },
   itself: {
