@@ -2,7 +2,9 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { Platform, ScrollView, View } from 'react-native';
 import { useStyles } from '@/ui/theme/theme';
 import { Pressable } from '../../controls/Pressable';
+import { useLang } from '../../text/contexts';
 import { Text } from '../../text/Text';
+import { useShown } from '../../text/useShown';
 import { sheetOf } from '../../theme/styles';
 
 export const ROW_HEIGHT = 44;
@@ -42,6 +44,8 @@ export function WheelColumn({
   ref,
 }: WheelColumnProps) {
   const styles = useStyles(wheelStyles);
+  const lang = useLang();
+  const shown = useShown();
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
   const held = useRef(false);
@@ -99,12 +103,16 @@ export function WheelColumn({
     <View
       style={{ flex, height: WHEEL_HEIGHT, borderRadius: 12 }}
       {...spinButton({
-        name,
-        label: labels[middle] ?? '',
+        name: shown(name),
+        label: shown(labels[middle] ?? ''),
         index: middle,
         last,
         // From the chosen row: another may be in the middle while the wheel still turns.
         turn: (rows) => choose(chosen + rows),
+        actions: ACTIONS.slice(0, long ? 4 : 2).map((action) => ({
+          name: action.name,
+          label: shown(action[lang]),
+        })),
       })}
     >
       <ScrollView
@@ -117,6 +125,8 @@ export function WheelColumn({
         scrollEventThrottle={16}
         tabIndex={-1}
         aria-hidden
+        // What scrolls doesn't tell Android of the former, which would turn the wheel to read its rows.
+        importantForAccessibility="no-hide-descendants"
         onLayout={() => turnTo(chosen, false)}
         onScrollBeginDrag={takeInHand}
         onScrollEndDrag={letGo}
@@ -166,14 +176,23 @@ interface Spin {
   index: number;
   last: number;
   turn: (rows: number) => void;
+  actions: readonly { name: string; label: string }[];
 }
 
 const KEYS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
+/** What phones' screen readers can do with a wheel; the last two only with a long one. */
+const ACTIONS = [
+  { name: 'increment', rows: 1, zh: '加一', en: 'One on' },
+  { name: 'decrement', rows: -1, zh: '减一', en: 'One back' },
+  { name: 'tenOn', rows: 10, zh: '加十', en: 'Ten on' },
+  { name: 'tenBack', rows: -10, zh: '减十', en: 'Ten back' },
+];
+
 /**
  * Makes the wheel a single control for keyboards and screen readers, instead of two hundred rows.
  */
-function spinButton({ name, label, index, last, turn }: Spin): object {
+function spinButton({ name, label, index, last, turn, actions }: Spin): object {
   return {
     // An iPhone's screen reader turns only what is called adjustable.
     ...(Platform.OS === 'web' ? { role: 'spinbutton' } : { accessibilityRole: 'adjustable' }),
@@ -184,9 +203,9 @@ function spinButton({ name, label, index, last, turn }: Spin): object {
     'aria-valuenow': index,
     'aria-valuemin': 0,
     'aria-valuemax': last,
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    accessibilityActions: actions,
     onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
-      turn(nativeEvent.actionName === 'increment' ? 1 : -1),
+      turn(ACTIONS.find(({ name }) => name === nativeEvent.actionName)?.rows ?? 0),
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       const rows = KEYS[event.key];
       if (rows === undefined) return;
