@@ -18,7 +18,8 @@ export function Modal({ title, visible = true, onRequestClose, children, ...prop
   const cover = use(CoverContext);
   const shown = useShown();
   useStillPage(visible);
-  useOpenWindow(visible, () => onRequestClose?.({} as never));
+  const close = () => onRequestClose?.({} as never);
+  useOpenWindow(visible, close);
   return (
     <PlatformModal
       aria-label={shown(title)}
@@ -29,7 +30,7 @@ export function Modal({ title, visible = true, onRequestClose, children, ...prop
       navigationBarTranslucent
       {...props}
     >
-      <UnderCover>{children}</UnderCover>
+      <UnderCover onAccessibilityEscape={close}>{children}</UnderCover>
       {cover?.drawn}
       <ReturnFocus open={visible} />
     </PlatformModal>

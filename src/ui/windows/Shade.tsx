@@ -12,6 +12,8 @@ export function Shade({ onPress }: { onPress: () => void }) {
     <Pressable
       style={styles.shade}
       onPress={onPress}
+      // VoiceOver would tap the middle, where the sheet or the dialog lies.
+      onAccessibilityTap={onPress}
       accessibilityLabel={a11y('关闭', 'Close')}
       tabIndex={-1}
     />

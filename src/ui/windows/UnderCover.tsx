@@ -13,6 +13,8 @@ export const CoverContext = createContext<Cover | null>(null);
 
 interface UnderCoverProps {
   style?: StyleProp<ViewStyle>;
+  /** VoiceOver's gesture for the way back. */
+  onAccessibilityEscape?: () => void;
   children: ReactNode;
 }
 
@@ -20,7 +22,7 @@ interface UnderCoverProps {
  * Holds what the cover lies over. It stays as it was left, but no screen reader gets to it, and no
  * keyboard while the app is locked.
  */
-export function UnderCover({ style, children }: UnderCoverProps) {
+export function UnderCover({ style, onAccessibilityEscape, children }: UnderCoverProps) {
   const cover = use(CoverContext);
   const isLocked = cover?.isLocked;
   const view = useRef<View>(null);
@@ -31,6 +33,9 @@ export function UnderCover({ style, children }: UnderCoverProps) {
     <View
       ref={view}
       style={[FILLING, style]}
+      onAccessibilityEscape={onAccessibilityEscape}
+      // Phones leave out a box that only lays out, and the gesture with it.
+      collapsable={false}
       aria-hidden={cover !== null}
       importantForAccessibility={cover ? 'no-hide-descendants' : 'auto'}
     >
