@@ -39,12 +39,10 @@ export function Board({
   const read = selected === null ? [] : sanFangSiZheng(selected);
   const row = (places: typeof BOARD_PLACES) => (
     <View style={styles.row}>
-      {places.map((index, column) =>
-        index === null ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the middle never moves
-          <View key={column} style={styles.place} />
-        ) : (
-          <View key={index} style={styles.place}>
+      {places.map((index, column) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the places never move
+        <View key={column} style={styles.place}>
+          {index !== null && (
             <PalaceCell
               palace={natal.palaces[index]}
               scope={scope}
@@ -53,9 +51,9 @@ export function Board({
               isRead={read.includes(index)}
               onSelect={onSelect}
             />
-          </View>
-        ),
-      )}
+          )}
+        </View>
+      ))}
     </View>
   );
   return (
