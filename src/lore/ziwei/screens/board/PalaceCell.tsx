@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import type { Lang } from '@/base/language/lang';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
+import { isPhone } from '@/platform/isPhone';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../../board';
-import { palaceName, starText, TEXTS } from '../ziweiTexts';
+import { palaceName, TEXTS } from '../ziweiTexts';
 import { Star } from './Stars';
+import { spokenPalace } from './spokenPalace';
 
 interface PalaceCellProps {
   palace: ZiweiPalace;
@@ -48,7 +49,7 @@ export function PalaceCell({
   );
   return (
     <View style={[styles.cell, isRead && styles.read]}>
-      <View style={styles.stars}>
+      <View style={styles.stars} aria-hidden={isPhone}>
         {majorStars.map((star) => drawn('major', star))}
         <View style={styles.others}>
           {minorStars.map((star) => drawn('minor', star))}
@@ -58,7 +59,7 @@ export function PalaceCell({
           ))}
         </View>
       </View>
-      <View style={[styles.foot, lang === 'en' && styles.names]}>
+      <View style={[styles.foot, lang === 'en' && styles.names]} aria-hidden={isPhone}>
         <Text style={styles.name}>{palaceName(name, lang)}</Text>
         {scope && layer && (
           <Text style={[styles.layer, layer.index === index && styles.life]}>
@@ -66,7 +67,7 @@ export function PalaceCell({
           </Text>
         )}
       </View>
-      <View style={styles.foot}>
+      <View style={styles.foot} aria-hidden={isPhone}>
         <Text style={styles.note}>{`${heavenlyStem}${earthlyBranch}`}</Text>
         {palace.isBodyPalace && <Text style={styles.tag}>{t.body}</Text>}
         {palace.isOriginalPalace && <Text style={styles.tag}>{t.origin}</Text>}
@@ -76,18 +77,13 @@ export function PalaceCell({
       <Pressable
         style={[StyleSheet.absoluteFill, isSelected && styles.frame]}
         onPress={() => onSelect(isSelected ? null : index)}
-        accessibilityLabel={spoken(palace, lang)}
+        // In browsers, what the layer brings is read where it stands.
+        accessibilityLabel={spokenPalace(palace, scope, isPhone ? layer : null, lang)}
         accessibilityState={{ selected: isSelected }}
         testID={`palace-${earthlyBranch}`}
       />
     </View>
   );
-}
-
-/** The palace for screen readers: 命宫，太阳庙化禄，天梁庙化权，文昌. */
-function spoken({ name, majorStars, minorStars }: ZiweiPalace, lang: Lang): string {
-  const stars = [...majorStars, ...minorStars].map((star) => starText(star, lang));
-  return [palaceName(name, lang), ...stars].join(lang === 'en' ? ', ' : '，');
 }
 
 const cellStyles = sheetOf((c) => ({
