@@ -6,11 +6,11 @@ import { changeSettings } from '@/core/changeSettings';
 import { titleOf } from '@/core/given';
 import { goBack, openTab, topPlace } from '@/core/navigation';
 import { useApp } from '@/core/state';
-import { isPhone } from '@/platform/isPhone';
 import { setPageTitle } from '@/platform/window/page';
 import { Pressable } from '@/ui/controls/Pressable';
 import { pageHeading } from '@/ui/page/pageHeading';
 import { useA11y, useLang } from '@/ui/text/contexts';
+import { LiveContext } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { clausesOf, joined, Words } from '@/ui/text/Words';
@@ -49,8 +49,7 @@ export function Header() {
   };
   return (
     <View style={[styles.header, insets]} role="banner">
-      {/* Phones say so which screen has opened; in browsers its main part takes the focus. */}
-      <View style={styles.place} aria-live={isPhone ? 'polite' : 'off'}>
+      <View style={styles.place}>
         <Place />
       </View>
       <Pressable
@@ -81,7 +80,7 @@ function Place() {
 
   if (title === undefined) {
     return (
-      <Pressable style={styles.brand} onPress={() => openTab('home')} aria-live="off">
+      <Pressable style={styles.brand} onPress={() => openTab('home')}>
         <Image source={require('../../../assets/icon.png')} style={styles.brandIcon} />
         <View style={styles.brandTexts}>
           <Text style={styles.brandTitle} id={PAGE_TITLE}>
@@ -112,18 +111,19 @@ function Place() {
         {title}
       </Text>
     );
-  if (isRoot) return heading;
+  // So phones say which screen has opened; in browsers its main part takes the focus.
+  const told = <LiveContext value={true}>{heading}</LiveContext>;
+  if (isRoot) return told;
   return (
     <View style={styles.back}>
       <Ionicons name="chevron-back" size={24} color={c.brand} aria-hidden />
-      {heading}
+      {told}
       {/* The button lies over both: screen readers find no heading within a button. */}
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={goBack}
         hitSlop={8}
         accessibilityLabel={a11y('返回', 'Back')}
-        aria-live="off"
         testID="back"
       />
     </View>

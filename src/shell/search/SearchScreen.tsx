@@ -12,6 +12,7 @@ import { Pressable } from '@/ui/controls/Pressable';
 import { besideKeyboard } from '@/ui/page/besideKeyboard';
 import { SectionList } from '@/ui/page/longLists';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
@@ -71,9 +72,9 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
             <Samples onPick={setQuery} />
           ) : (
             search && (
-              <View style={styles.empty} aria-live="polite" testID="search-empty">
+              <LiveView style={styles.empty} aria-live="polite" testID="search-empty">
                 <EmptyCard text={t.empty} />
-              </View>
+              </LiveView>
             )
           )
         }

@@ -16,8 +16,8 @@ export function RecordTrouble({ troubles }: RecordTroubleProps) {
   const isUnread = troubles.includes('unread');
   if (!isUnread && !troubles.includes('damaged')) return null;
   return (
-    <View style={styles.bar} role="alert" testID="record-trouble">
-      <Text style={styles.text}>
+    <View style={styles.bar} testID="record-trouble">
+      <Text style={styles.text} role="alert">
         {isUnread
           ? a11y(
               '这台设备的存储暂时读不出来，所以这里可能是空的。保存过的内容没有丢，稍后会再读一次。',

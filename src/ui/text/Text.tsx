@@ -2,6 +2,8 @@ import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
 import { Platform, Text as PlatformText, StyleSheet, type TextStyle } from 'react-native';
 import { hasHan, toHant } from '@/base/script/script';
 import { ScriptContext, useLang } from './contexts';
+import { LiveContext } from './Live';
+import { useAnnounced } from './useAnnounced';
 
 interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
   /** Of a heading: 1 is the page's title. Phones tell no levels. */
@@ -62,6 +64,11 @@ export function Text({ children, accessibilityLabel, level = 2, style, ...props 
   const label =
     accessibilityLabel ??
     (typeof children === 'string' && SIGN.test(children) ? children.replace(SIGN, '') : undefined);
+  const { role, 'aria-live': live } = props;
+  const isNotice = role === 'alert' || role === 'status';
+  // Phones know neither the roles nor `aria-live` on a text.
+  const isTold = !isWeb && (isNotice || (live ? live !== 'off' : use(LiveContext)));
+  useAnnounced(isTold && typeof text === 'string' ? text : null);
   return (
     <PlatformText
       // The palette's font scale follows the phone's, as far as the screens have room.
@@ -69,6 +76,7 @@ export function Text({ children, accessibilityLabel, level = 2, style, ...props 
       {...props}
       {...(isWeb && props.role === 'heading' && { 'aria-level': level })}
       accessibilityLabel={traditional ? toHant(label) : label}
+      accessibilityLiveRegion={isTold ? 'polite' : undefined}
       {...markedAs(whole, isWeb && isNames(text) ? [breaks.betweenNames, style] : style)}
     >
       {whole ? text : marked(text, marks)}

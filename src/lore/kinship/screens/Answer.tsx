@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, joined, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -22,9 +23,9 @@ export function Answer({ steps, speaker }: AnswerProps) {
   const { styles: shared } = useTheme();
   const near = nearAnswer(steps, speaker);
   return (
-    <View style={[shared.card, own.card]} aria-live="polite" testID="kin-result">
+    <LiveView style={[shared.card, own.card]} aria-live="polite" testID="kin-result">
       {near ? <BothWays answer={near} /> : <Far steps={steps} speaker={speaker} />}
-    </View>
+    </LiveView>
   );
 }
 

@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import { useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -20,9 +20,9 @@ export function Ways({ title, speaker }: WaysProps) {
   const { styles: shared } = useTheme();
   const near = nearWays(title, speaker);
   return (
-    <View style={[shared.card, own.card]} aria-live="polite" testID="kin-reverse">
+    <LiveView style={[shared.card, own.card]} aria-live="polite" testID="kin-reverse">
       {near ? <Lines ways={near} /> : <Rare title={title} speaker={speaker} />}
-    </View>
+    </LiveView>
   );
 }
 

@@ -25,6 +25,7 @@ import { FieldCard, FieldLabel, MomentRow, SegmentRow } from '@/ui/forms/FieldRo
 import { TextField } from '@/ui/forms/TextField';
 import { FormPage } from '@/ui/page/FormPage';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -284,14 +285,14 @@ function PreviewRow({ preview }: { preview: AnniversaryWithNext }) {
   const styles = useStyles(previewStyles);
   const note = dateNote(preview, lang);
   return (
-    <View style={styles.row} aria-live="polite" testID="anniversary-preview">
+    <LiveView style={styles.row} aria-live="polite" testID="anniversary-preview">
       <FieldLabel text={TEXTS[lang].preview} />
       <View style={styles.next}>
         <NextDate item={preview} style={styles.date} />
         <Text style={styles.note}>{t.daysLeft(preview.next.daysLeft)}</Text>
         {note && <Text style={styles.note}>{note}</Text>}
       </View>
-    </View>
+    </LiveView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Hexagram } from '@/lore/divination/hexagrams';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -33,7 +34,7 @@ export function CastCard({ children, names, caption, housed = false, button }: C
           <View style={styles.column}>{figure}</View>
         ))}
       </View>
-      <View style={styles.caption} aria-live="polite">
+      <LiveView style={styles.caption} aria-live="polite">
         {!names && <Text style={shared.hint}>{caption}</Text>}
         <Appearing shown={names !== null} after={PAUSE_MS} style={styles.row}>
           {names?.map(({ part, hexagram }) => (
@@ -42,7 +43,7 @@ export function CastCard({ children, names, caption, housed = false, button }: C
             </View>
           ))}
         </Appearing>
-      </View>
+      </LiveView>
       {button}
     </View>
   );

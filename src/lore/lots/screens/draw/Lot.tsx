@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { LotParaphrase, LotSetTexts, LotView } from '@/lore/lots/sets/lot';
 import { ScriptContext, useLang, useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -29,11 +30,11 @@ export function Lot({ lot, source, children }: LotProps) {
     <>
       <Slip lot={lot} />
       {/* Of a lot that was drawn, only the slip is read aloud at once. */}
-      <View style={styles.cards} aria-live="off">
+      <LiveView style={styles.cards} aria-live="off">
         {plain && <Plain plain={plain} />}
         <Commentaries lot={lot} source={source} />
         {children}
-      </View>
+      </LiveView>
     </>
   );
 }

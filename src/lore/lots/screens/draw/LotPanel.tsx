@@ -10,6 +10,7 @@ import { shareLot } from '@/lore/lots/sets/shareLot';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import { Exchange } from '@/ui/timing/Exchange';
@@ -78,11 +79,11 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
     </View>
   );
   const stage = (
-    <View style={wide && styles.paneRight} aria-live={lot ? 'polite' : 'off'}>
+    <LiveView style={wide && styles.paneRight} aria-live={lot ? 'polite' : 'off'}>
       <Exchange stage={lot ? `${asked}` : 'none'}>
         {told ?? (wide ? <EmptyCard text={t.waiting} /> : form)}
       </Exchange>
-    </View>
+    </LiveView>
   );
   if (!wide) return stage;
   return (

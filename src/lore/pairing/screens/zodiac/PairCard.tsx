@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { Tone } from '@/lore/pairing/tone';
 import { useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -27,7 +28,7 @@ export function PairCard({ title, tone, summary, reasons, basis }: PairCardProps
   const styles = useStyles(cardStyles);
   const color = { 和: c.ok, 平: c.gold, 需磨合: c.danger }[tone];
   return (
-    <View style={[shared.card, styles.card]} aria-live="polite" testID="pairing-result">
+    <LiveView style={[shared.card, styles.card]} aria-live="polite" testID="pairing-result">
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
@@ -40,7 +41,7 @@ export function PairCard({ title, tone, summary, reasons, basis }: PairCardProps
         </View>
       ))}
       <Text style={[shared.hint, styles.reason]}>{basis}</Text>
-    </View>
+    </LiveView>
   );
 }
 
