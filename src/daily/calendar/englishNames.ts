@@ -89,7 +89,7 @@ const ENGLISH: Readonly<Record<string, string>> = {
   作灶: 'building a stove', 破土: 'digging a grave', 盖屋: 'roofing', 入殓: 'laying in the coffin',
   上梁: 'raising the beam', 进人口: 'adding to the household', 栽种: 'planting',
   出火: 'moving the hearth', 解除: 'cleansing', 纳采: 'betrothal gifts', 立券: 'signing contracts',
-  馀事勿取: 'nothing else', 纳畜: 'buying livestock', 拆卸: 'dismantling', 伐木: 'felling trees',
+  馀事勿取: 'nothing else', 诸事不宜: 'anything important', 纳畜: 'buying livestock', 拆卸: 'dismantling', 伐木: 'felling trees',
   词讼: 'lawsuits', 安门: 'fitting doors', 订盟: 'betrothals',
   启钻: 'reopening a grave', 移柩: 'moving a coffin', 掘井: 'digging a well',
   会亲友: 'meeting family and friends', 成服: 'putting on mourning', 除服: 'ending mourning',
@@ -116,12 +116,6 @@ const ENGLISH: Readonly<Record<string, string>> = {
   习艺: 'learning a craft', 分居: 'setting up separate homes', 纳婿: 'taking in a son-in-law',
   归岫: 'settling down', 归宁: 'visiting one’s parents', 修门: 'mending doors', 雇佣: 'hiring',
 };
-
-/** What a day is good or bad for. 诸事不宜 stands on both sides, and means something else on each. */
-export function activitiesIn(lang: Lang, kind: 'yi' | 'ji', names: readonly string[]): string[] {
-  const rest = kind === 'yi' ? 'little else' : 'anything important';
-  return names.map((name) => (lang === 'en' && name === '诸事不宜' ? rest : nameIn(lang, name)));
-}
 
 /** A direction as a compass has it: "东北" is "NE" in English. */
 export function directionIn(lang: Lang, name: string): string {

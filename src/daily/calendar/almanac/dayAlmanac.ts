@@ -135,9 +135,12 @@ export function hoursOf(date: DateText): HourAlmanac[] {
 }
 
 function luckOf(moment: LunarMoment): DayLuck {
+  // On some days the library has it on this side, alone or after what does suit them.
+  const yi = listed(moment.getDayYi()).filter((name) => name !== NOTHING_SUITS);
+  const ji = listed(moment.getDayJi());
   return {
-    yi: listed(moment.getDayYi()),
-    ji: listed(moment.getDayJi()),
+    yi,
+    ji: yi.length + ji.length > 0 ? ji : [NOTHING_SUITS],
     chong: moment.getDayChongDesc(),
     sha: moment.getDaySha(),
     tianShen: moment.getDayTianShen(),
@@ -145,6 +148,8 @@ function luckOf(moment: LunarMoment): DayLuck {
     tianShenLuck: moment.getDayTianShenLuck() as Luck,
   };
 }
+
+const NOTHING_SUITS = '诸事不宜';
 
 function momentAt(date: DateText, hour = 0): LunarMoment {
   const { year, month, day } = parseDate(date, 'date must be YYYY-MM-DD');

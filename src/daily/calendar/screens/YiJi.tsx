@@ -5,16 +5,11 @@ import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayLuck } from '../almanac/dayAlmanac';
-import { activitiesIn } from '../englishNames';
+import { nameIn } from '../englishNames';
 
 const TEXTS = {
-  zh: { suited: '宜', avoid: '忌', nothingSuited: '诸事不宜', nothingToAvoid: '无' },
-  en: {
-    suited: 'Good for',
-    avoid: 'Avoid',
-    nothingSuited: 'None listed',
-    nothingToAvoid: 'None',
-  },
+  zh: { suited: '宜', avoid: '忌', none: '无' },
+  en: { suited: 'Good for', avoid: 'Avoid', none: 'None listed' },
 };
 
 interface YiJiProps {
@@ -26,26 +21,13 @@ interface YiJiProps {
 /** The activities that a day is good for, beside those that it is bad for. */
 export function YiJi({ luck: { yi, ji }, brief = false }: YiJiProps) {
   const { c } = useTheme();
-  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(yiJiStyles);
   return (
     <View style={styles.halves}>
-      <Half
-        brief={brief}
-        title={t.suited}
-        color={c.ok}
-        names={activitiesIn(lang, 'yi', yi)}
-        none={t.nothingSuited}
-      />
+      <Half brief={brief} title={t.suited} color={c.ok} names={yi} />
       <View style={styles.divider} />
-      <Half
-        brief={brief}
-        title={t.avoid}
-        color={c.danger}
-        names={activitiesIn(lang, 'ji', ji)}
-        none={t.nothingToAvoid}
-      />
+      <Half brief={brief} title={t.avoid} color={c.danger} names={ji} />
     </View>
   );
 }
@@ -55,20 +37,19 @@ interface HalfProps {
   title: string;
   color: string;
   names: readonly string[];
-  /** Stands in for an empty list. */
-  none: string;
 }
 
-function Half({ brief, title, color, names, none }: HalfProps) {
+function Half({ brief, title, color, names }: HalfProps) {
   const lang = useLang();
+  const t = useTexts(TEXTS);
   const styles = useStyles(yiJiStyles);
-  const words =
-    lang === 'en' ? names.map((word, at) => (at < names.length - 1 ? `${word},` : word)) : names;
+  const comma = (at: number) => (lang === 'en' && at < names.length - 1 ? ',' : '');
+  const words = names.map((name, at) => nameIn(lang, name) + comma(at));
   return (
     <View style={styles.half}>
       <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>
       <View style={[styles.names, brief && styles.brief]}>
-        <Words words={words.length > 0 ? words : [none]} style={styles.name} />
+        <Words words={words.length > 0 ? words : [t.none]} style={styles.name} />
       </View>
     </View>
   );

@@ -21,7 +21,7 @@ export function shareDay(date: DateText): InBothScripts {
     `年柱${ganZhi.year} 月柱${ganZhi.month} 日柱${ganZhi.day}`,
     [...day.festivals.map((name) => nameIn('zh', name)), termText(day)].join(' · '),
     dayOff && (dayOff.type === 'holiday' ? `法定假日：${nameIn('zh', dayOff.name)}` : '调休上班'),
-    `宜：${activities(almanac.yi) || '诸事不宜'}`,
+    `宜：${activities(almanac.yi) || '无'}`,
     `忌：${activities(almanac.ji) || '无'}`,
     `冲煞：冲${almanac.chong} 煞${almanac.sha}`,
     `值神：${almanac.tianShen}（${almanac.tianShenType}）· 建除：${almanac.zhiXing} · 星宿：${almanac.xiu}`,
