@@ -121,13 +121,13 @@ function complements([a, b]: Sides): Finding {
     ({ name }, index) =>
       `${name} ${ELEMENTS.map((element) => element + counts[index]?.[element]).join(' ')}`,
   );
-  const basis = `四柱天干与地支本气计数（${written.join('；')}），其余藏干不计，所以与命盘的五行分布会有出入；一方最少的五行恰为另一方最多者，视为互补`;
+  const basis = `四柱天干与地支本气计数（${written.join('；')}），其余藏干不计，所以与命盘的五行分布会有出入；一方最少的五行恰为另一方最多者，视为互补，最多的有四种时不算`;
   const [mine, theirs] = counts.map(standingOut) as [Extremes, Extremes];
   const found = [fills(a, b, mine.least, theirs.most), fills(b, a, theirs.least, mine.most)].filter(
     (each) => each !== null,
   );
   if (found.length === 0) {
-    return { verdict: '平', text: '一方最弱的五行，不是另一方最旺的，谈不上互补', basis };
+    return { verdict: '平', text: '一方最弱的五行，在另一方不算最旺，谈不上互补', basis };
   }
   const ways = found.length === 2 ? '双向' : '单向';
   return { verdict: '吉', text: `${found.join('；')}，${ways}互补`, basis };

@@ -48,9 +48,12 @@ describe('two charts', () => {
     });
   });
 
-  it('takes none of four elements that tie for the strongest', () => {
-    // 木2 火2 土2 金2 水0, and 木3 火1 土0 金1 水3.
-    expect(texts(born('2024-06-06'), born(wood)).五行互补).toMatch(/^吉 [^；]*水[^；]*单向互补$/);
+  // The other chart has 木3 火1 土0 金1 水3.
+  it.each([
+    ['the strongest, and none is', '2024-06-06'], // 木2 火2 土2 金2 水0
+    ['the weakest, and all are', '2024-01-28'], // 木4 火1 土1 金1 水1
+  ])('four elements may tie for %s', (_, date) => {
+    expect(texts(born(date), born(wood)).五行互补).toMatch(/^吉 [^；]*水[^；]*单向互补$/);
   });
 
   it('leaves out what needs the hours, and says whose is missing', () => {

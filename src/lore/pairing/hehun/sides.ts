@@ -37,9 +37,8 @@ export function countElements({ pillars }: NatalPillars): Record<Element, number
   return counts;
 }
 
-/** The elements that stand out in a chart. Where four of the five tie, none of them does. */
+/** The weakest elements of a chart, and the strongest. Where four of the five tie, none is strong. */
 export function standingOut(counts: Record<Element, number>): Record<'least' | 'most', Element[]> {
   const { least, most } = extremesOf(counts);
-  const few = (alike: Element[]) => (alike.length < ELEMENTS.length - 1 ? alike : []);
-  return { least: few(least), most: few(most) };
+  return { least, most: most.length < ELEMENTS.length - 1 ? most : [] };
 }
