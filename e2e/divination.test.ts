@@ -23,6 +23,11 @@ journey('six tosses answer a question, and are found again in the history', asyn
   await page.getByText('白话解读 · 工作事业').waitFor();
   expect(await page.getByTestId('liuyao-table').innerText()).toBe(table);
 
+  // A look at another method leaves it from the history.
+  await page.getByTestId('cast-mode-meihua').click();
+  await page.getByTestId('cast-mode-liuyao').click();
+  await page.getByTestId('asked-on').waitFor();
+
   // Read for another matter, it is the same cast: the history neither has this reading nor takes it.
   await page.getByTestId('cast-share-from-history').waitFor();
   await page.getByTestId('asked-matter').click();

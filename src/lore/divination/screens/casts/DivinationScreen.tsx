@@ -29,7 +29,7 @@ interface DivinationScreenProps {
 export function DivinationScreen({ now, page }: DivinationScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [record, setRecord] = useState(page.at.record);
+  const { record } = page.at;
   const [mode, setMode] = useState(page.at.mode ?? record?.kind ?? 'liuyao');
   const [matter, setMatter] = useState(matterOf(record?.matter));
   const [numberTexts, setNumberTexts] = useState(() => textsOf(record));
@@ -54,10 +54,7 @@ export function DivinationScreen({ now, page }: DivinationScreenProps) {
             ['meihua', t.modes.meihua],
             ['xlr', t.modes.xlr],
           ]}
-          onChange={(picked) => {
-            setMode(picked);
-            setRecord(undefined);
-          }}
+          onChange={setMode}
           testID="cast-mode"
         />
       </View>
