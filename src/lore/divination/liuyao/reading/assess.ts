@@ -40,7 +40,7 @@ function towardsWorld({ line, at }: YongShen, world: LiuyaoLine): Finding[] {
     return [
       {
         score: 1,
-        text: '它就落在代表你的世爻上，这件事离你很近，主动权多半在你手里。',
+        text: '它就落在代表你的世爻上，这件事离你很近。',
         basis: `用神${line.relative}持世`,
       },
     ];
@@ -76,7 +76,7 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
     findings.push({
       score: active ? -2 : 0,
       text: active
-        ? `克它的${rival}（忌神）在动${bothMove ? '' : '，有人或有事在牵制，多留意'}。`
+        ? `克它的${rival}（忌神）在动${bothMove ? '' : '，有人或有事牵制着它'}。`
         : `克它的${rival}（忌神）也在动，不过${whyIdle(rivals)}，拦不住什么。`,
       ...(active && !bothMove && { brief: '旁边有事牵着' }),
       basis: `忌神${rival}发动：${listed(rivals)}`,

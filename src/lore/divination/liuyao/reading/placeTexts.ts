@@ -30,7 +30,7 @@ export const COVER: Readonly<Record<Relation, Rule | null>> = {
 export const TO_WORLD: Readonly<Partial<Record<Relation, Rule>>> = {
   generatesMe: {
     score: 1,
-    text: '它来生代表你的世爻，这件事自己会往你这边靠。',
+    text: '它来生代表你的世爻，这件事向着你。',
     basis: (world, god) => `用神${god}生世爻${world}`,
   },
   iGenerate: {
@@ -57,7 +57,7 @@ export const WORLD_AND_RESPONSE: Readonly<
   iControl: {
     name: '世克应',
     score: 0,
-    text: '世克应，局面多半在你手里，别逞强就好。',
+    text: '世克应，外面的事你应付得来，别逞强就好。',
   },
   iGenerate: {
     name: '世生应',

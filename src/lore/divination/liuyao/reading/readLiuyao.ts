@@ -93,7 +93,7 @@ function tellHealth(lines: readonly LiuyaoLine[]): Finding[] {
   if (troubles) {
     findings.push({
       score: -1,
-      text: '官鬼爻在动，它是病症和压力，身体有起伏，早些去检查。',
+      text: '官鬼爻在动，问身体时也指病症：哪里不舒服，早些去检查。',
       basis: `官鬼${troubles}发动`,
     });
   }

@@ -15,7 +15,7 @@ export const MONTH: Readonly<Record<Relation | 'clash' | 'itself', Rule>> = {
     score: 2,
     tag: '临月建',
     brief: '这个月正是时候',
-    text: '它就是这个月的地支，正当令，四周都撑着它。',
+    text: '它就是这个月的地支，正当令，力气足。',
     basis: (line, month) => `${line} 临月建${month.charAt(0)}`,
   },
   generatesMe: {
@@ -36,7 +36,7 @@ export const MONTH: Readonly<Record<Relation | 'clash' | 'itself', Rule>> = {
     score: -2,
     tag: '月克',
     brief: '这个月有压力',
-    text: '这个月的地支克它，外面压着，力量偏弱。',
+    text: '这个月的地支克它，力量偏弱。',
     basis: (line, month) => `月建${month}克${line}`,
   },
   iGenerate: {

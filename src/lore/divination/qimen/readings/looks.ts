@@ -118,12 +118,12 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '天心',
       thing: '医生、调理的方向',
       well: '医生的话值得照着做',
-      badly: '调理的方向还没对上，多问一位医生也好',
+      badly: '调理的方向，多问一位医生也好',
     },
     {
       ...SELF,
       well: '你自己有精神配合调理',
-      badly: '你的精神有些跟不上',
+      badly: '你自己容易累着',
     },
   ],
   exam: [
@@ -170,7 +170,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
     {
       role: '玄武',
       thing: '遗失的途径、拿走的一方',
-      well: '丢的经过想得起来，顺着原路走一遍',
+      well: '丢的经过还想得起一些，顺着原路走一遍',
       badly: '经手的人多，问清最后是谁拿着',
     },
     {
@@ -196,7 +196,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
     {
       role: '庚',
       thing: '对方、阻力',
-      well: '对方底气不算足',
+      well: '对方也有使不上劲的地方',
       badly: '对方准备得不少，别轻看',
       against: true,
     },

@@ -59,7 +59,7 @@ export function palacePoints(
   if (ma) {
     points.push({
       // It may stand beside a door that keeps things where they are.
-      text: matter === 'travel' ? '一上路，走得就顺。' : '真要动起来，会很快。',
+      text: matter === 'travel' ? '动身的劲头足。' : '真要动起来，会很快。',
       basis: `马星（${maXing.branch}）临${place}`,
       placed: matter === 'travel' ? 1 : 0,
     });
