@@ -58,7 +58,7 @@ const ENGLISH: Readonly<Record<string, string>> = {
   雁北乡: 'geese turn north', 鹊始巢: 'magpies build nests', 雉始雊: 'pheasants call',
   鸡始乳: 'hens brood', 征鸟厉疾: 'hawks fly fast and fierce', 水泽腹坚: 'ponds freeze through',
 
-  黄道: 'yellow path, a lucky day', 黑道: 'black path, an unlucky day', 吉: 'lucky', 凶: 'unlucky', 平: 'neutral',
+  黄道: 'yellow path, a lucky spirit', 黑道: 'black path, an unlucky spirit', 吉: 'lucky', 凶: 'unlucky', 平: 'neutral',
 
   值太岁: 'the year of your own sign', 冲太岁: 'it clashes with your sign',
   刑太岁: 'it punishes your sign', 害太岁: 'it harms your sign', 破太岁: 'it breaks with your sign',

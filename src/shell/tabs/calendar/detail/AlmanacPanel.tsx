@@ -32,7 +32,7 @@ const TEXTS = {
     directionsText: ({ xi, cai, fu }: DayAlmanac['positions']) => `喜${xi} 财${cai} 福${fu}`,
     goodSpirits: '吉神',
     badSpirits: '凶煞',
-    note: '黄历的宜忌是传统民俗，按干支和建除十二神排出来，不是预测。',
+    note: '黄历的宜忌按干支和建除十二神排出来，彭祖百忌另成一套，偶尔对不上；都是传统民俗，不是预测。',
   },
   en: {
     clash: 'Clash',
