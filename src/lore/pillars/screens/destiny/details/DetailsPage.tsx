@@ -86,7 +86,7 @@ function Relations({ chart, thisYear, pick }: DetailsPageProps) {
       {own.length > 0 ? (
         <RelationRows relations={own} />
       ) : (
-        <Text style={styles.hint}>{t.noRelations}</Text>
+        <Text style={styles.hint}>{t.noRelations(chart.hour !== null)}</Text>
       )}
       {met.length > 0 && (
         <>

@@ -24,7 +24,7 @@ export const DETAILS_TEXTS = {
     climateNote: (note: string) =>
       `${note}。调候取《穷通宝鉴》：按日干与出生月令的寒暖燥湿取用，与旺衰喜忌是两套思路，并列供参考。`,
     relations: '干支关系',
-    noRelations: '四柱之间没有明显的合冲刑害',
+    noRelations: (hourKnown: boolean) => `${hourKnown ? '四柱' : '前三柱'}之间没有明显的合冲刑害`,
     withLuck: (outer: readonly OuterPillar[]) =>
       `代入${outer.map(({ label, ganZhi }) => `${label} ${ganZhi}`).join('、')}`,
   },
@@ -45,7 +45,8 @@ export const DETAILS_TEXTS = {
     climateNote: (_note: string) =>
       'Climate balance follows Qiong Tong Bao Jian (day stem × birth month), the chief stem first; it is a separate method from strength-based preferences.',
     relations: 'Stem & branch relations',
-    noRelations: 'No notable combinations or clashes',
+    noRelations: (hourKnown: boolean) =>
+      `No notable combinations or clashes${hourKnown ? '' : ' among the first three pillars'}`,
     withLuck: (outer: readonly OuterPillar[]) =>
       `Including ${outer.map(({ label, ganZhi }) => `${PERIODS[label]} ${ganZhi}`).join(' and ')}`,
   },

@@ -21,7 +21,7 @@ export const LUCK_TEXTS = {
     start: ({ years, months, days }: LuckDetail['start']) =>
       `出生后 ${years} 年 ${months} 个月 ${days} 天起运`,
     startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
-      `出生后约 ${years} 年 ${months} 个月起运 · ${forward ? '顺行' : '逆行'}`,
+      `出生后约 ${years} 年 ${months} 个月起运 · ${forward ? '顺行' : '逆行'}\n时辰不详，各步大运的年份可能差一年。`,
     change: (moment: string, forward: boolean) => `${moment} 交运 · ${forward ? '顺行' : '逆行'}`,
     childhood: (year: number, hourKnown: boolean) =>
       hourKnown
@@ -50,7 +50,7 @@ export const LUCK_TEXTS = {
     start: ({ years, months, days }: LuckDetail['start']) =>
       `Starts ${years}y ${months}m ${days}d after birth`,
     startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
-      `Starts about ${years}y ${months}m after birth · ${forward ? 'forward' : 'backward'}`,
+      `Starts about ${years}y ${months}m after birth · ${forward ? 'forward' : 'backward'}\nWithout the hour, the years of the decades may be off by one.`,
     change: (moment: string, forward: boolean) =>
       `Luck changes ${moment} · ${forward ? 'forward' : 'backward'}`,
     childhood: (year: number, hourKnown: boolean) =>
