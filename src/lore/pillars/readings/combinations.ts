@@ -28,7 +28,10 @@ const RULES: readonly (readonly [CombinationName, Rule])[] = [
   ['伤官配印', (gods) => both(seenAt(gods, '伤官'), seenAt(gods, '印'))],
   ['财生官', (gods) => both(seenAt(gods, '财'), seenAt(gods, '正官'))],
   ['食伤生财', (gods) => both(seenAt(gods, '食伤'), seenAt(gods, '财'))],
-  ['比劫夺财', (gods, natal, strength) => (isWeak(strength) ? [] : rivalsForWealth(gods, natal))],
+  [
+    '比劫夺财',
+    (gods, natal, strength) => (strength && !isWeak(strength) ? rivalsForWealth(gods, natal) : []),
+  ],
   ['枭神夺食', (gods) => both(shownAt(gods, '偏印'), seenAt(gods, '食神'))],
   ['伤官见官', (gods) => both(shownAt(gods, '伤官'), shownAt(gods, '正官'))],
   ['官杀混杂', (gods) => both(shownAt(gods, '正官'), shownAt(gods, '七杀'))],

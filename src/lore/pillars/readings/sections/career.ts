@@ -1,4 +1,5 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { Told } from '../../ages';
 import { isStrong } from '../../strength';
 import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
@@ -12,9 +13,11 @@ import {
 } from '../texts/career';
 import { PATTERN_NAMING } from '../texts/patterns';
 
-const HOUR_NOTE: ReadingParagraph = {
-  text: '做哪一行省力，还得看日主强弱和时柱上的字。补上出生时间，这里会接着说。',
-  basis: '时辰未知：旺衰未评，十神不全',
+/** What the hour adds to the pattern. */
+const WAITING: Told = {
+  child: '还有哪些长处，要看时柱上的字。',
+  grown: '做哪一行省力，还得看日主强弱和时柱上的字。',
+  old: '还有哪些长处，要看时柱上的字。',
 };
 
 /** How many of the rules that hold for a chart are told. */
@@ -23,8 +26,10 @@ const MOST_RULES = 2;
 export function career(facts: ChartFacts): ReadingParagraph[] {
   const { natal, stage, favorable } = facts;
   // The old have chosen their work long ago.
-  if (stage === 'old') return [ofPattern(facts), ...ofGods(facts)];
-  const closing = favorable ? ofFavorable(facts, favorable) : HOUR_NOTE;
+  if (stage === 'old') {
+    return [ofPattern(facts), ...(natal.hour ? ofGods(facts) : [hourNote(facts)])];
+  }
+  const closing = favorable ? ofFavorable(facts, favorable) : hourNote(facts);
   return natal.hour
     ? [ofPattern(facts), ...ofGods(facts), closing]
     : [
@@ -38,10 +43,16 @@ export const patternBasis = ({ natal, ruler, pattern }: ChartFacts) =>
   `格局：月令${natal.month.zhi}主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}；${PATTERN_NAMING}`;
 
 /** How many gods of each kind there are. */
-export function countsText({ natal, groupCount }: ChartFacts): string {
+export function countsText({ groupCount }: ChartFacts): string {
   const counts = TEN_GOD_GROUPS.map((group) => group + groupCount[group]).join(' ');
-  return `十神分布（透干 + 地支本气${natal.hour ? '' : '，不含时柱'}）：${counts}`;
+  return `十神分布（透干 + 地支本气）：${counts}`;
 }
+
+/** Stands in for what goes by the gods of a whole chart. */
+export const hourNote = ({ told }: ChartFacts): ReadingParagraph => ({
+  text: `${told(WAITING)}补上出生时间，这里会接着说。`,
+  basis: '时辰未知：旺衰未评，十神不全',
+});
 
 function ofPattern(facts: ChartFacts): ReadingParagraph {
   const { trait, work } = CAREER_BY_PATTERN[facts.pattern];
@@ -56,7 +67,6 @@ function ofGods(facts: ChartFacts): ReadingParagraph[] {
 }
 
 function rulesFor({
-  natal,
   combinations,
   groupCount,
   told,
@@ -67,7 +77,7 @@ function rulesFor({
     食神制杀: met.has('食神制杀'),
     伤官见官: met.has('伤官见官'),
     食伤生财: met.has('食伤生财'),
-    官杀不显: natal.hour !== null && groupCount.官杀 === 0,
+    官杀不显: groupCount.官杀 === 0,
   };
   const names = Object.keys(holds) as (keyof typeof holds)[];
   const rules = names.filter((name) => holds[name]).slice(0, MOST_RULES);

@@ -20,9 +20,10 @@ interface Balance {
 
 export function health(facts: ChartFacts): ReadingParagraph[] {
   const balance = balanceOf(facts);
+  const advice = facts.stage === 'child' ? ofChild(facts, balance) : ofOrgans(facts, balance);
   return [
     ofWeights(facts, balance),
-    facts.stage === 'child' ? ofChild(facts, balance) : ofOrgans(facts, balance),
+    ...(facts.natal.hour ? [advice] : []),
     {
       text: facts.told(NO_ADVICE),
       basis: '固定声明：五行脏腑对应属于传统文化，不构成医疗建议',
@@ -40,10 +41,11 @@ function ofWeights(
   { strong, weak, isWeakAbsent }: Balance,
 ): ReadingParagraph {
   const shares = ELEMENTS.map((element) => element + weights[element]).join(' ');
-  const hourNote = natal.hour ? '' : '（时辰未知，只按年、月、日三柱统计）';
   const lack = weak.join('、') + (isWeakAbsent ? '在原局中不见' : '最弱');
   return {
-    text: `五行分布：${shares}。其中${strong.join('、')}最旺，${lack}${hourNote}。`,
+    text: natal.hour
+      ? `五行分布：${shares}。其中${strong.join('、')}最旺，${lack}。`
+      : `五行分布：${shares}（时辰未知，只按年、月、日三柱统计）。旧时看哪一行多、哪一行少来照应身体，这要加上时柱才算得准。`,
     basis: `四柱干支五行加权：天干各计 1，地支藏干本气计 1、中气 0.5、余气 0.3${natal.hour ? '' : '；时柱未知，不计'}`,
   };
 }
