@@ -87,13 +87,15 @@ test.each(READERS)(
 test('without the hour nothing is judged, unless the user has chosen what is good', () => {
   const toldTo = (input: ChartInput) => {
     const chart = natal(input);
+    const luck = luckDetail(chart);
     const year = parseDate(input.date).year + 30;
     return JSON.stringify([
       readChart(chart, ymd(year, 12, 31)),
-      readYear(chart, luckDetail(chart), year),
+      luck.steps.map((step) => readLuckStep(chart, luck, step, year)),
+      readYear(chart, luck, year),
     ]);
   };
-  const verdict = /喜用|忌神|成格|败中有救|破格|行业/;
+  const verdict = /喜用|忌神|成格|败中有救|破格|行业|较平静|都不见|盘里不见/;
   const births = Array.from({ length: 40 }, (_, index) =>
     born(addDays('1950-01-01', index * 577), '12:00', { hourKnown: false }),
   );

@@ -1,12 +1,16 @@
 import type { Branch, Element, Stem } from '@/daily/calendar/ganZhi';
+import type { NatalPillars } from '../natal';
 import { groupElement, type Stage, shiShenOf, type TenGodGroup, ZHI_HIDE } from '../tenGods';
 
 /** 年干庚、月干壬; 无 when there is nothing to name. */
 export const listed = (items: readonly string[]) => items.join('、') || '无';
 
-/** For what only the pillars of year, month and day are known to lack. */
-export const maybeInHour = (star: string) =>
-  `年、月、日三柱里不见${star}，时柱上有没有，要看时辰。`;
+/**
+ * What a chart lacks is only told of a whole one. Without the hour, a sentence names what the three pillars don't
+ * show, and nothing follows from it.
+ */
+export const ifLacking = ({ hour }: NatalPillars, missing: string, ofWhole: string) =>
+  hour ? ofWhole : `年、月、日三柱里不见${missing}。`;
 
 /** The stems that a branch hides, with what they are to the person: 己（偏印）、丁（七杀）. */
 export function hiddenText(zhi: Branch, dayGan: Stem): string {

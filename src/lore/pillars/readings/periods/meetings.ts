@@ -18,6 +18,7 @@ import {
   type Meeting,
   UNIONS,
 } from '../texts/relations';
+import { ifLacking } from '../words';
 import type { Period } from './period';
 
 /** How many relations the text tells; the basis names them all. */
@@ -42,7 +43,6 @@ const AREAS: Partial<Record<string, Area>> = {
 const OF_FAMILY: readonly Area[] = ['partner', 'children'];
 
 const OF_LATER_YEARS = '碰到的地方，说的是往后成家的事，现在还早';
-const UNTOUCHED = '与原局没有要紧的合、冲、刑、害，周围比较平静';
 
 /** What the relations come to. Those that make an element stronger are told apart. */
 const KINDS: Record<Exclude<RelationType, keyof typeof UNIONS>, Meeting> = {
@@ -70,25 +70,31 @@ export function meetingsOf(
 }
 
 export function meetingsParagraph(
-  { hour }: NatalPillars,
+  natal: NatalPillars,
   favorable: FavorableElements | null,
   meetings: readonly PillarRelation[],
   period: Period,
 ): ReadingParagraph {
+  if (meetings.length === 0) {
+    return {
+      text: ifLacking(
+        natal,
+        `与${period.this}相合、相冲的字`,
+        `${period.this}与原局没有要紧的合、冲、刑、害，周围比较平静。`,
+      ),
+      basis: `${period.label}与${natal.hour ? '四柱' : '年、月、日三柱（时柱未知）'}逐一核对天干五合、相冲与地支六合、三合、六冲、刑、害、破`,
+    };
+  }
   const told = meetings
     .slice(0, MOST_TOLD)
     .filter((meeting) => areasOf(meeting, period).length > 0);
-  const none = meetings.length > 0 ? OF_LATER_YEARS : UNTOUCHED;
   const sentences =
     told.length > 0
       ? [...placesMet(told, period), ...unionsIn(told, period), ...elementsFormed(told, favorable)]
-      : [none];
+      : [OF_LATER_YEARS];
   return {
     text: `${period.this}${sentences.join('。')}。`,
-    basis:
-      meetings.length > 0
-        ? `${meetings.map(({ text }) => text).join('；')}${hour ? '' : '（时柱未知，不计）'}`
-        : `${period.label}与${hour ? '四柱' : '年、月、日三柱（时柱未知）'}逐一核对天干五合、相冲与地支六合、三合、六冲、刑、害、破`,
+    basis: `${meetings.map(({ text }) => text).join('；')}${natal.hour ? '' : '（时柱未知，不计）'}`,
   };
 }
 

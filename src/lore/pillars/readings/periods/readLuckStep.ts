@@ -6,7 +6,7 @@ import type { NatalPillars } from '../../natal';
 import { favorableElements } from '../favorable';
 import { CHAPTERS } from '../texts/classics';
 import { DI_SHI_TEXT, LUCK_TEN_GOD } from '../texts/periods';
-import { hiddenText, stageName } from '../words';
+import { hiddenText, ifLacking, stageName } from '../words';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';
 import { decadeOf, type Period, type PeriodReading } from './period';
@@ -26,9 +26,12 @@ export function readLuckStep(
   const favour = favorable && favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, []);
   const kinds = new Set(meetings.map(({ type }) => type.replace(/^天干|^地支/, '')));
-  const met = meetings.length > 0 ? `与原局有${[...kinds].join('、')}` : '与原局没有明显的合冲';
+  const met =
+    meetings.length > 0
+      ? `与原局有${[...kinds].join('、')}。`
+      : ifLacking(natal, '合冲', '与原局没有明显的合冲。');
   return {
-    summary: `${step.ganZhi}运（${step.startYear}–${step.endYear}）：${step.shiShen}·${step.zhiShiShen}，${favour ? `按喜用看${favour.label}，` : ''}${met}。`,
+    summary: `${step.ganZhi}运（${step.startYear}–${step.endYear}）：${step.shiShen}·${step.zhiShiShen}，${favour ? `按喜用看${favour.label}，` : ''}${met}`,
     paragraphs: [
       ofStem(luck, step, period),
       ofBranch(natal, step, period),

@@ -4,6 +4,7 @@ import type { Pillar } from '../../natal';
 import { groupOf, shiShenOf, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { ANCESTRY_TEXT, CHILDREN_TEXT, PARENTS_TEXT } from '../texts/family';
+import { ifLacking } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
   text: '子女与晚年看时柱，时辰未知，这里先不说。',
@@ -39,10 +40,14 @@ function ofParents({ natal, details, told }: ChartFacts): ReadingParagraph {
   const [father, mother] = (['偏财', '正印'] as const).map((star) => held.includes(star));
   const bond =
     father && mother
-      ? '盘里两样都见，父母两边的缘分都比较清楚'
-      : `盘里${father ? '只见偏财' : mother ? '只见正印' : '两样都不见'}；不见不等于缘薄，只是盘面上没有写出来`;
+      ? '盘里两样都见，父母两边的缘分都比较清楚。'
+      : ifLacking(
+          natal,
+          `${father ? '正印' : mother ? '偏财' : '偏财和正印'}，这不等于缘薄`,
+          `盘里${father ? '只见偏财' : mother ? '只见正印' : '两样都不见'}；不见不等于缘薄，只是盘面上没有写出来。`,
+        );
   return {
-    text: `月柱看父母兄弟。月干是${god}：${told(PARENTS_TEXT[group])}偏财代表父亲，正印代表母亲，${bond}。`,
+    text: `月柱看父母兄弟。月干是${god}：${told(PARENTS_TEXT[group])}偏财代表父亲，正印代表母亲，${bond}`,
     basis: `月柱 ${describe(month, day)}；月柱主父母兄弟（「月为苗」），取月干十神类别（${group}）；父星偏财、母星正印按四柱天干与地支藏干查${hour ? '' : '（不含时柱）'}`,
   };
 }

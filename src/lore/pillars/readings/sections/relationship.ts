@@ -10,7 +10,7 @@ import {
   SPOUSE_STAR_TEXT,
   WHOSE_PALACE,
 } from '../texts/relationship';
-import { listed, maybeInHour } from '../words';
+import { ifLacking, listed } from '../words';
 
 /** What happens between branches, by what it means for two people. */
 const KINDS: Record<keyof typeof SPOUSE_PALACE_RELATIONS, readonly RelationType[]> = {
@@ -29,7 +29,7 @@ export function relationship(facts: ChartFacts): ReadingParagraph[] {
     ofPalace(facts),
     ofRelations(facts),
     // How one finds a partner is nothing to tell the old.
-    ...(facts.stage === 'old' ? [] : [ofStar(facts), ofLoveStars(facts)]),
+    ...(facts.stage === 'old' ? [] : [...ofStar(facts), ...ofLoveStars(facts)]),
   ];
 }
 
@@ -47,7 +47,11 @@ function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
   const met = relations.filter(({ members }) => members.includes('日支'));
   if (met.length === 0) {
     return {
-      text: '夫妻宫与别的柱没有明显的合、冲、刑、害，感情的环境较平静。',
+      text: ifLacking(
+        natal,
+        '与夫妻宫相合、相冲的字',
+        '夫妻宫与别的柱没有明显的合、冲、刑、害，感情的环境较平静。',
+      ),
       basis: `日支${day.zhi}与${hour ? '年、月、时' : '年、月'}支之间无六合、三合、冲、刑、害、破${hourNote}`,
     };
   }
@@ -61,15 +65,20 @@ function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
   };
 }
 
-function ofStar(facts: ChartFacts): ReadingParagraph {
+function ofStar(facts: ChartFacts): ReadingParagraph[] {
   const { natal, me } = facts;
   const { group, rule } = SPOUSE_STARS[natal.input.gender];
+  const shown = shownAt(facts, group);
+  // A man's is the star of wealth, and the section about that has just said that three pillars don't show it.
+  if (group === '财' && shown.length === 0 && !natal.hour) return [];
   const element = groupElement(group, me);
   const roots = branchesHiding(natal, ofElement(element));
-  return {
-    text: starText(facts, roots.length > 0),
-    basis: `${rule}（${element}）；透干：${listed(shownAt(facts, group))}；地支藏${element}：${listed(roots)}`,
-  };
+  return [
+    {
+      text: starText(facts, roots.length > 0),
+      basis: `${rule}（${element}）；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${natal.hour ? '' : '（时柱未知，不计）'}`,
+    },
+  ];
 }
 
 function starText({ natal, me, stems, told }: ChartFacts, isRooted: boolean): string {
@@ -77,9 +86,10 @@ function starText({ natal, me, stems, told }: ChartFacts, isRooted: boolean): st
   const shown = stems.filter(({ shiShen }) => groupOf(shiShen) === group);
   const [first] = shown;
   if (!first) {
-    if (isRooted) return `${label}藏于地支而不透，${SPOUSE_STAR_TEXT.hidden}`;
-    if (!natal.hour) return maybeInHour(label);
-    return `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, me)}的大运或流年，感情上的事会多些。`;
+    const later = `行到${groupElement(group, me)}的大运或流年，感情上的事会多些。`;
+    return isRooted
+      ? ifLacking(natal, `${label}透干`, `${label}藏于地支而不透，${SPOUSE_STAR_TEXT.hidden}`)
+      : ifLacking(natal, label, `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；${later}`);
   }
   const kinds = new Set(shown.map(({ shiShen }) => shiShen));
   if (group === '官杀' && kinds.size > 1) return SPOUSE_STAR_TEXT.mixed;
@@ -88,20 +98,24 @@ function starText({ natal, me, stems, told }: ChartFacts, isRooted: boolean): st
     : `${label}透干（${first.position}${first.sign}），${SPOUSE_STAR_TEXT.single}`;
 }
 
-function ofLoveStars({ natal, stars }: ChartFacts): ReadingParagraph {
+function ofLoveStars({ natal, stars }: ChartFacts): ReadingParagraph[] {
   const found = stars.flatMap(({ pillar, stars: held }) =>
     held.flatMap((star) => {
       const text = LOVE_STARS[star];
       return text ? [{ text, where: `${pillar.key}柱${star}` }] : [];
     }),
   );
+  // The hour may yet have one.
+  if (found.length === 0 && !natal.hour) return [];
   const texts = [...new Set(found.map(({ text }) => text))];
   const places = found.map(({ where }) => where).join('、') || '无相关神煞';
-  return {
-    text:
-      found.length > 0
-        ? `神煞也说几句感情：${texts.join('；')}。只是旁证，主要还看夫妻宫和配偶星。`
-        : '桃花、红鸾、天喜、红艳、孤辰、寡宿都不见，感情主要看夫妻宫和配偶星。',
-    basis: `神煞：${places}；桃花按年支、日支三合查，红鸾天喜孤辰寡宿按年支查，红艳按日干查${natal.hour ? '' : '；时柱未知，不查'}`,
-  };
+  return [
+    {
+      text:
+        found.length > 0
+          ? `神煞也说几句感情：${texts.join('；')}。只是旁证，主要还看夫妻宫和配偶星。`
+          : '桃花、红鸾、天喜、红艳、孤辰、寡宿都不见，感情主要看夫妻宫和配偶星。',
+      basis: `神煞：${places}；桃花按年支、日支三合查，红鸾天喜孤辰寡宿按年支查，红艳按日干查${natal.hour ? '' : '；时柱未知，不查'}`,
+    },
+  ];
 }

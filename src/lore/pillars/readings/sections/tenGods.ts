@@ -1,19 +1,23 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { Position } from '../../natal';
+import type { NatalPillars, Position } from '../../natal';
 import type { ChartFacts } from '../chartFacts';
 import { COMBO_TEXT } from '../texts/combinations';
 import { POSITION_MEANING, TEN_GOD_AT } from '../texts/tenGods';
-import { hiddenText } from '../words';
+import { hiddenText, ifLacking } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
-  text: '时辰未知，时柱的十神排不出来，下面的组合也只看年、月、日三柱。',
+  text: '时辰未知，时柱的十神排不出来，组合也只看前三柱。',
   basis: '时辰未知：时柱缺失',
 };
 
-const NO_COMBINATION: ReadingParagraph = {
-  text: '官印相生、食神制杀这类组合，盘里一样也没有，十神各在各位，互不牵制。性情与际遇，主要看格局和日主强弱。',
-  basis: '逐条核对十一种十神组合（透干与地支本气），均未成立',
-};
+const noCombination = (natal: NatalPillars): ReadingParagraph => ({
+  text: ifLacking(
+    natal,
+    '官印相生、食神制杀这类组合',
+    '官印相生、食神制杀这类组合，盘里一样也没有，十神各在各位，互不牵制。性情与际遇，主要看格局和日主强弱。',
+  ),
+  basis: `逐条核对十一种十神组合（透干与地支本气），均未成立${natal.hour ? '' : '（时柱未知，不计）'}`,
+});
 
 export function tenGods(facts: ChartFacts): ReadingParagraph[] {
   const { natal, combinations, told } = facts;
@@ -33,7 +37,7 @@ export function tenGods(facts: ChartFacts): ReadingParagraph[] {
       text: `${name}：${told(COMBO_TEXT[name])}`,
       basis: `十神组合「${name}」：${where.join('、')}；「见」指透干或地支本气`,
     })),
-    ...(combinations.length > 0 ? [] : [NO_COMBINATION]),
+    ...(combinations.length > 0 ? [] : [noCombination(natal)]),
   ];
 }
 

@@ -19,7 +19,6 @@ const CLOSINGS = {
   shown: '露在天干，冷暖调得开。',
   hidden: '藏着，遇上带它的大运流年，就更明显。',
   missing: '靠大运流年来补。',
-  unseen: '在不在时柱上，要看时辰。',
 };
 
 export function tiaohou(facts: ChartFacts): ReadingParagraph[] {
@@ -48,8 +47,11 @@ function ofGods(facts: ChartFacts): ReadingParagraph {
     (gan) => `${gan}（${shiShenOf(day.gan, gan)}）${placeOf(facts, gan).text}`,
   );
   const others = rest.length > 0 ? `，再用${rest.join('、')}` : '';
+  const { kind } = placeOf(facts, first);
+  // The hour's stem may yet be the chief.
+  const closing = hour || kind === 'shown' ? `领头的${first}${CLOSINGS[kind]}` : '';
   return {
-    text: `《穷通宝鉴》说，${day.gan}日生在${month.zhi}月，先用${first}${others}。${items.join('；')}。领头的${first}${CLOSINGS[placeOf(facts, first).kind]}`,
+    text: `《穷通宝鉴》说，${day.gan}日生在${month.zhi}月，先用${first}${others}。${items.join('；')}。${closing}`,
     basis: `${climate.note}（${climate.source}）；用神所在：${places.join('；')}${hour ? '' : '；时柱未知，不计'}`,
   };
 }
@@ -82,7 +84,7 @@ function placeOf(
     ? { kind: 'hidden', text: `藏在${hidden.join('、')}里` }
     : natal.hour
       ? { kind: 'missing', text: isMe ? '除了日主，别处没有' : '盘里没有' }
-      : { kind: 'unseen', text: isMe ? '前三柱里除了日主，别处没有' : '前三柱里没有' };
+      : { kind: 'missing', text: isMe ? '前三柱里除了日主，别处没有' : '前三柱里没有' };
 }
 
 /** How this agrees with the elements that are good for the person. */

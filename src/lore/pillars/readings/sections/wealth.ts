@@ -5,7 +5,7 @@ import { groupElement } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
 import { NO_WEALTH, WEALTH_PLACE, WEALTH_RULES, WEALTH_SHARED } from '../texts/wealth';
-import { listed, maybeInHour } from '../words';
+import { ifLacking, listed } from '../words';
 
 export function wealth(facts: ChartFacts): ReadingParagraph[] {
   const isShared = facts.combinations.some(({ name }) => name === '比劫夺财');
@@ -31,11 +31,17 @@ function placeText(
 ): string {
   const star = `财星（${element}）`;
   if (isShown && isRooted) return `${star}透干且在地支有根。${told(WEALTH_PLACE.shownAndRooted)}`;
-  if (isShown) return `${star}透干但地支无根。${told(WEALTH_PLACE.shown)}`;
-  if (isRooted) return `${star}藏于地支而不透干。${told(WEALTH_PLACE.rooted)}`;
-  if (!natal.hour) return maybeInHour(star);
+  if (isShown) {
+    const whole = `${star}透干但地支无根。${told(WEALTH_PLACE.shown)}`;
+    return ifLacking(natal, `${star}的根`, whole);
+  }
+  if (isRooted) {
+    const whole = `${star}藏于地支而不透干。${told(WEALTH_PLACE.rooted)}`;
+    return ifLacking(natal, `${star}透干`, whole);
+  }
   const later = `行到${element}的大运或流年，钱上的变动会明显些。`;
-  return `原局不见${star}。${told(NO_WEALTH)}${stage === 'old' ? '' : later}`;
+  const whole = `原局不见${star}。${told(NO_WEALTH)}${stage === 'old' ? '' : later}`;
+  return ifLacking(natal, star, whole);
 }
 
 function ofStrength({ strength, groupCount, told }: ChartFacts): ReadingParagraph {
