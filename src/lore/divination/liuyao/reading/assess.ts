@@ -29,6 +29,7 @@ function underCover({ line, at }: YongShen, { ben }: LiuyaoChart): Finding[] {
       score: -1,
       hint: '结果还没露头',
       text: '六个爻里见不到它，这样藏在底下的叫「伏神」：事情还没摆到台面上。',
+      until: '条件齐了才露头。',
       basis: `用神${relative}不上卦，伏于${at.label}${at.relative}${at.ganZhi}之下：伏神${named(line)}（取自${palaceHexagram(ben.palace).name}）`,
     },
     ...(cover ? [found(cover, named(line), named(at))] : []),
@@ -41,6 +42,7 @@ function towardsWorld({ line, at }: YongShen, world: LiuyaoLine): Finding[] {
       {
         score: 1,
         text: '它就落在代表你的世爻上，这件事离你很近。',
+        until: '多半看你自己怎么做。',
         basis: `用神${line.relative}持世`,
       },
     ];
@@ -76,7 +78,7 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
     findings.push({
       score: active ? -2 : 0,
       text: active
-        ? `克它的${rival}（忌神）在动${bothMove ? '' : '，有人或有事牵制着它'}。`
+        ? `克它的${rival}（忌神）在动${bothMove ? '' : '，中间多一层牵制'}。`
         : `克它的${rival}（忌神）也在动，不过${whyIdle(rivals)}，拦不住什么。`,
       ...(active && !bothMove && { brief: '旁边有事牵着' }),
       basis: `忌神${rival}发动：${listed(rivals)}`,

@@ -10,7 +10,7 @@ export interface Finding extends ReadingParagraph {
   brief?: string;
   /** Advice to wait for something or to watch it, which the answer always includes. */
   hint?: string;
-  /** Follows the text where the matter may wait: when old lore expects it to get better. */
+  /** Follows the text where the matter may wait. It would hurt whoever is ill or misses somebody. */
   until?: string;
 }
 

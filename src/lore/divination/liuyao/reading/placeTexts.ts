@@ -6,12 +6,12 @@ export const COVER: Readonly<Record<Relation, Rule | null>> = {
   same: null,
   generatesMe: {
     score: 1,
-    text: '压在它上面的「飞神」反倒生它：有人在暗处养着这件事，出头有望。',
+    text: '压在它上面的「飞神」反倒生它：暗中有接济，出头有望。',
     basis: (hidden, cover) => `飞神${cover}生伏神${hidden}`,
   },
   controlsMe: {
     score: -2,
-    text: '压在它上面的「飞神」克着它，自己出不来，要请人拉一把。',
+    text: '压在它上面的「飞神」克着它，一时露不了面，要请人拉一把。',
     basis: (hidden, cover) => `飞神${cover}克伏神${hidden}`,
   },
   iControl: {
@@ -36,6 +36,7 @@ export const TO_WORLD: Readonly<Partial<Record<Relation, Rule>>> = {
   iGenerate: {
     score: 0,
     text: '代表你的世爻去生它，你付出得多些。',
+    until: '算一算值不值。',
     basis: (world, god) => `世爻${world}生用神${god}`,
   },
 };

@@ -57,7 +57,7 @@ function whenVoid(
       ...told,
       score: -1,
       text: '它落在旬空，事情一时没有着落。',
-      until: '要出了这一旬才算数。',
+      until: '像约好的人还没到，出了这一旬才算数。',
       basis: `${state}，且休囚安静`,
     };
   }
@@ -65,7 +65,7 @@ function whenVoid(
   return {
     ...told,
     score: 0,
-    text: `它落在旬空，好在它${how}，老话说「${saying}不为空」，不算落空。`,
+    text: `它落在旬空，不过它${how}，老话说「${saying}不为空」，不算落空。`,
     until: '只是晚些到位，等过了这一旬，或到逢冲、逢值的日子。',
     basis: `${state}，${saying}而不以真空论`,
   };
