@@ -23,7 +23,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '值符',
       thing: '大环境和贵人',
       well: '大环境托得住，也有人可以请教',
-      badly: '大环境不太顺手，别只等别人先动',
+      badly: '大环境不太顺手，别光指望别人',
     },
     {
       role: '值使',

@@ -29,7 +29,7 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
   休门: {
     element: '水',
     score: 1,
-    same: '和平常差不多。',
+    same: '没有大起大落。',
     fed: '有喘口气的余地。',
     pressing: '想缓一缓，却被外面的事催着。',
     held: '喘口气的空当不多。',
@@ -47,7 +47,7 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
     score: -1,
     same: '有冲劲，也有磕碰，费力气。',
     fed: '冲劲用得上，只是耗力气。',
-    pressing: '推起来容易碰伤。',
+    pressing: '推起来磕磕绊绊。',
     held: '磕碰少了一些。',
   },
   杜门: {
@@ -62,7 +62,7 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
     element: '火',
     score: 0,
     same: '看上去不错，里面未必一样。',
-    fed: '摆得上台面，拿得出手。',
+    fed: '大半摆在明处。',
     pressing: '说得比做得满，要打些折扣。',
     held: '消息传得慢，看不真切。',
   },
@@ -77,10 +77,10 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
   惊门: {
     element: '金',
     score: -1,
-    same: '有些虚惊和口舌，声音大过事情。',
+    same: '有些惊扰，七嘴八舌。',
     fed: '有话，有地方说。',
     pressing: '容易为一句话起争执。',
-    held: '有些虚惊，闹不大。',
+    held: '吵闹声小了些。',
   },
   开门: {
     element: '金',
@@ -112,7 +112,7 @@ export const GOD_OMENS: Readonly<Record<God, Omen>> = {
   玄武: { score: -1, text: '有看不清、说不明的地方。' },
   勾陈: { score: -1, text: '牵连多，一件拖着一件。' },
   朱雀: { score: -1, text: '消息来得勤，真假混在一起。' },
-  九地: { score: 1, text: '底子厚，攒得住。' },
+  九地: { score: 1, text: '底子厚，站得住。' },
   九天: { score: 1, text: '远处也有帮手。' },
 };
 
@@ -133,7 +133,7 @@ export const SHUT_IN: Readonly<Record<PlateStem, string>> = {
 export const AT_ODDS: Readonly<Record<HidingStem, string>> = {
   戊: '钱上容易起争执。',
   己: '自己和自己拧着。',
-  庚: '碰上了，两边都吃亏。',
+  庚: '真碰上，两边都吃亏。',
   辛: '容易揪着错处不放。',
   壬: '使了劲，容易白忙。',
   癸: '被小事缠住。',

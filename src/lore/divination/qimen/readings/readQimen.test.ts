@@ -64,7 +64,7 @@ test('every plate answers every question without repeating itself, frightening o
       const { plainSummary, focus, points } = readQimen(chart, matter);
       const said = [...points, ...focus.flatMap((palace) => palace.points)].map(({ text }) => text);
       expect(said).toEqual([...new Set(said)]);
-      if (!mayWait(matter)) expect(said.join('')).not.toMatch(/急不来|先守|等/);
+      if (!mayWait(matter)) expect(said.join('')).not.toMatch(/宜守|等/);
       for (const text of [plainSummary, ...said]) texts.add(text);
     }
     for (const palace of [1, 2, 3, 4, 5, 6, 7, 8, 9] as const) {

@@ -1,6 +1,6 @@
 import { withSign } from '@/base/language/withSign';
 import { answerTo } from '@/lore/divination/answers';
-import { MATTERS, type Matter } from '@/lore/divination/matters';
+import { MATTERS, type Matter, mayWait } from '@/lore/divination/matters';
 import type { CastReading, Tone } from '@/lore/divination/reading';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { QimenChart } from '../castQimen';
@@ -94,7 +94,8 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
   const points = Object.entries(WHOLE_PLATE).flatMap(([pattern, texts]) => {
     const names = chart.geju.filter((name) => name.endsWith(pattern));
     const text = texts[names.join('') as keyof typeof texts];
-    return text ? [{ text, basis: `全盘${names.join('、')}` }] : [];
+    const rule = pattern === '伏吟' && mayWait(matter) ? '旧说宜守不宜急。' : '';
+    return text ? [{ text: text + rule, basis: `全盘${names.join('、')}` }] : [];
   });
   const worth = findings.reduce((sum, finding) => sum + finding.worth, 0) / findings.length;
   // Either pattern of the whole plate hinders.
