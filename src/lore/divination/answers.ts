@@ -17,7 +17,7 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
     },
     mixed: {
       verdict: '办得动，只是中间会有一两处卡住。',
-      advice: '能定的先定，拿不准的再看看。',
+      advice: '能定的先定，拿不准的问清楚再定。',
     },
     hard: {
       verdict: '眼下推起来费力，不必硬来。',
@@ -49,7 +49,7 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
     },
     hard: {
       verdict: '这阵子使劲多，见效少，先稳住。',
-      advice: '换工作、提要求别硬来，手上的活收好尾，简历慢慢备着。',
+      advice: '换工作、提要求都留条退路，手上的活收好尾，简历慢慢备着。',
     },
   },
   love: {

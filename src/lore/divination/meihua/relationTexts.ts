@@ -45,7 +45,7 @@ export const TI_YONG: Readonly<
     verdict: '凶',
     classic: '体生用，有耗失之患',
     score: -1,
-    brief: '你的力气一直往外走',
+    brief: '你贴进去的力气多',
     text: '体生用，力气和花费一直往外走，心里先有个数。',
   },
   controlsMe: {
@@ -91,7 +91,7 @@ export const OTHERS: Readonly<
     huScore: -1,
     bianScore: -1,
     text: '泄你的力，付出多些',
-    later: '往后费力些',
+    later: '往后不轻松',
   },
   controlsMe: {
     label: '克体',
