@@ -229,7 +229,7 @@ export const TEXTS = {
 
 /** What a trigram does to that of the body. */
 const TO_BODY: Readonly<Record<Relation, string>> = {
-  same: 'equals',
+  same: 'matches',
   generatesMe: 'feeds',
   iControl: 'is controlled by',
   iGenerate: 'is fed by',
