@@ -29,7 +29,7 @@ export function readLuckStep(
   const met =
     meetings.length > 0
       ? `与原局有${[...kinds].join('、')}。`
-      : ifLacking(natal, '合冲', '与原局没有明显的合冲。');
+      : ifLacking(natal, '与它相合、相冲的字', '与原局没有明显的合冲。');
   return {
     summary: `${step.ganZhi}运（${step.startYear}–${step.endYear}）：${step.shiShen}·${step.zhiShiShen}，${favour ? `按喜用看${favour.label}，` : ''}${met}`,
     paragraphs: [
