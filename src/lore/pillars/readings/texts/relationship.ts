@@ -81,7 +81,7 @@ export const SPOUSE_STAR_TEXT = {
     grown: '合眼缘的人不难遇见，定下来以后，专一最要紧。',
   },
   single: '有缘的人来了，自己看得出。',
-  hidden: '缘分来得不声张，处久了反而稳。',
+  hidden: '缘分起初不显眼，处久了反而稳。',
 } as const satisfies Record<string, Told>;
 
 /** What the stars of love add. */

@@ -4,7 +4,7 @@ import type { TenGod } from '../../tenGods';
 
 /** The temper that goes with each ten god, after its name. */
 export const TEN_GOD_TRAITS: Record<TenGod, Told> = {
-  比肩: { child: '什么都要自己来', grown: '自立，自己的事自己做' },
+  比肩: { child: '什么都要自己来', grown: '自立，待人不分高低' },
   劫财: { child: '好胜，敢抢先，分起糖来也大方', grown: '好胜，敢抢先，也肯为朋友花钱' },
   食神: { child: '不慌不忙，爱吃，催也催不快', grown: '从容，懂得享受' },
   伤官: { child: '反应快，新主意多', grown: '有才情，反应快，总有自己的办法' },
