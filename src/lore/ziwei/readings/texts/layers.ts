@@ -289,7 +289,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       ({
         lucky: {
           child: '学什么都找得到伴。',
-          grown: '手上的事，找得到人一起做。',
+          grown: '难办的那件，正好找人一起做。',
         },
         sha: { child: '安排少一点，孩子就从容。', grown: '杂事磨人，少排两件就从容了。' },
         mixed: {
@@ -361,7 +361,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
     stars: '这一天当家的',
     tone: (tone) =>
       ({
-        lucky: { child: '有人陪着，什么都好说。', grown: '有事说一声，就有人接手。' },
+        lucky: { child: '有人陪着，什么都好说。', grown: '要请人帮的，这一天开口正好。' },
         sha: {
           child: '会闹点小脾气，早十分钟出门就不急。',
           grown: '会碰些小钉子，早十分钟出门就好。',
@@ -645,8 +645,8 @@ export const SMALL_MOVES: Record<PalaceName, Told> = {
   福德: '心里想着出去散散。',
   父母: {
     child: '会跟着大人出门。',
-    young: '会往家里跑。',
-    grown: '会往长辈那里跑。',
+    young: '会往家里跑一趟。',
+    grown: '会往长辈那里跑一趟。',
     old: '想去老地方走走。',
   },
 };
