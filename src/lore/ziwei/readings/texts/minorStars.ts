@@ -401,7 +401,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '给小辈的东西，样样用得上。',
     },
     财帛: {
-      young: '有一笔零用藏着不动，想买大件时就拿得出来。',
+      young: '想买大件的时候，总有一笔零用拿得出来。',
       grown: '老主顾、老路子的进账靠得住。',
       old: '手头总留着一份，心里不慌。',
     },
@@ -426,7 +426,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     田宅: {
       child: '旧玩具舍不得扔，总有一箱装得满满的。',
-      grown: '有些旧东西舍不得扔，总有一个柜子装得满满的。',
+      grown: '用惯的东西舍不得扔，总有一个柜子装得满满的。',
     },
     福德: { child: '一样玩具，能玩出许多天的滋味。', grown: '手边有一本旧书，翻多少遍都有滋味。' },
     父母: {
@@ -568,7 +568,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     nature: '拖延',
     meanwhile: { child: '做什么都慢半拍', grown: '事情容易拖' },
     命宫: {
-      child: '有些事要自己的时间，多给五分钟就好。',
+      child: '洗澡、收拾要慢慢来，多给五分钟就好。',
       grown: '有些事在心里转上许多圈，过了很久还放不下。',
       old: '有些事想得久，想通了就真的放下。',
     },
@@ -578,8 +578,8 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '手足间有过误会，日子久了，也就淡了。',
     },
     夫妻: {
-      young: '有些疙瘩解得慢，早点说就小。',
-      grown: '有些疙瘩解得慢，一件旧事会提好几年。',
+      young: '真结了疙瘩就解得慢，早点说就小。',
+      grown: '真结了疙瘩就解得慢，一件旧事会提好几年。',
       old: '认识得慢，处得久，这样的人靠得住。',
     },
     子女: {
@@ -609,8 +609,8 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '有位老朋友好久没联系，今天就打个电话。',
     },
     官禄: {
-      young: '有的功课一开始学得慢，磨一阵就见眉目。',
-      grown: '有些事手续多，要磨一阵才见眉目。',
+      young: '难的那一科学得慢，磨一阵就见眉目。',
+      grown: '手续多的事，要磨一阵才见眉目。',
       old: '许多事是慢慢磨成的，急的人做不来。',
     },
     田宅: {
@@ -646,11 +646,11 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     },
     子女: {
       young: '灵感来得快，先记下再做。',
-      grown: '大人有时火气来得快，先去阳台站一会儿，回来再说。',
+      grown: '大人火气上来了，先去阳台站一会儿，回来再说。',
       old: '小辈风风火火，来得快，走得也快，留他们吃口热的。',
     },
     财帛: {
-      grown: '也有临时起意的开销，购物车里多放一晚，会少掉一半。',
+      grown: '临时起意要买的，购物车里多放一晚，会少掉一半。',
       old: '电视里催着下单的东西，过一晚再说。',
     },
     疾厄: {
@@ -709,7 +709,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     夫妻: {
       young: '有时候话忽然变少，问一句就好。',
       grown: '有时候话忽然变少，要看得出来才哄得到。',
-      old: '有些话不用说，一个眼神就懂。',
+      old: '想说什么，一个眼神就懂。',
     },
     子女: {
       young: '作品藏着不给人看，其实很好。',
