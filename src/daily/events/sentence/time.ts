@@ -47,8 +47,8 @@ const CLOCK_PARTS = pattern(
   'i',
 );
 const TO = '\\s?[到至~-]{1,2}\\s?';
-/** 早上8点和晚上8点 */
-const OTHERS = `(?: ?[、,和跟及与或] ?${CLOCK}(?:${TO}${CLOCK})?)*`;
+/** 早上8点和晚上8点, 早8点晚8点 */
+const OTHERS = `(?<others>(?: ?[、,和跟及与或]? ?${CLOCK}(?:${TO}${CLOCK})?)*)`;
 /** 3点到5点, 下午3-5点半; then 3点, and 早八, as students call a class at eight in the morning */
 const CLOCKS = patterns(
   `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D|次日|第N天)?(?<end>${CLOCK})${OTHERS}`,
@@ -143,7 +143,7 @@ function readClock(sentence: Sentence): SpokenTime | null {
     ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
     ...(!part && !found.start.exact && !found.start.inDigits && { eitherHalf: true as const }),
     ...(tellsDay && { tellsDay }),
-    ...(/[、,和跟及与或]|早晚/.test(found.text) && { several: true as const }),
+    ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),
   };
 }
 
