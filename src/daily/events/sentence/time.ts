@@ -36,7 +36,7 @@ const FIRST_HOUR = 7;
 /** Who goes out at 7点 or 8点 does so in the evening, if that comes first: not 8点爬山再吃饭. */
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
-  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
+  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
 
 /** In Team 3点 and 和PM 10点, it is no part of the day. */
 const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
