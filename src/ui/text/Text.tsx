@@ -1,9 +1,9 @@
 import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
 import { Platform, Text as PlatformText, StyleSheet, type TextStyle } from 'react-native';
 import { hasHan, toHant } from '@/base/script/script';
+import { Announced } from './Announced';
 import { ScriptContext, useLang } from './contexts';
 import { LiveContext } from './Live';
-import { useAnnounced } from './useAnnounced';
 
 interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
   /** Of a heading: 1 is the page's title. Phones tell no levels. */
@@ -68,8 +68,7 @@ export function Text({ children, accessibilityLabel, level = 2, style, ...props 
   const isNotice = role === 'alert' || role === 'status';
   // Phones know neither the roles nor `aria-live` on a text.
   const isTold = !isWeb && (isNotice || (live ? live !== 'off' : use(LiveContext)));
-  useAnnounced(isTold && typeof text === 'string' ? text : null);
-  return (
+  const drawn = (
     <PlatformText
       // The palette's font scale follows the phone's, as far as the screens have room.
       allowFontScaling={false}
@@ -81,6 +80,13 @@ export function Text({ children, accessibilityLabel, level = 2, style, ...props 
     >
       {whole ? text : marked(text, marks)}
     </PlatformText>
+  );
+  if (!isTold) return drawn;
+  return (
+    <>
+      <Announced>{text}</Announced>
+      {drawn}
+    </>
   );
 }
 

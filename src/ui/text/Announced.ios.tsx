@@ -1,4 +1,4 @@
-import { use, useEffect, useRef } from 'react';
+import { type ReactNode, use, useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { CoverContext } from '../windows/UnderCover';
 
@@ -6,13 +6,20 @@ import { CoverContext } from '../windows/UnderCover';
 const SETTLED_MS = 1000;
 
 /** What is to be said, in the order of the screen. Each text has a note of what was said last in its place. */
-const news = new Map<{ current: string | null }, string | null>();
+const news = new Map<{ current: string }, string>();
 let timer: ReturnType<typeof setTimeout>;
 
-/** Says a live text when it appears and when it changes, since an iPhone doesn't; null for all others. */
-export function useAnnounced(text: string | null): void {
-  const said = useRef<string | null>(null);
-  const isCovered = text !== null && use(CoverContext) !== null;
+/**
+ * Says a live text when it appears and when it changes, since an iPhone doesn't. Texts within it are left out: they may
+ * be live themselves.
+ */
+export function Announced({ children }: { children: ReactNode }) {
+  const text = [children]
+    .flat()
+    .filter((part) => typeof part === 'string')
+    .join('');
+  const said = useRef('');
+  const isCovered = use(CoverContext) !== null;
   useEffect(() => {
     // It also begins anew when a screen comes back into sight.
     if (isCovered || text === said.current) return;
@@ -21,6 +28,7 @@ export function useAnnounced(text: string | null): void {
     timer = setTimeout(announce, SETTLED_MS);
     return () => void news.delete(said);
   }, [text, isCovered]);
+  return null;
 }
 
 /** All in one go, which a swipe ends. */
