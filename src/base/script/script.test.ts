@@ -100,6 +100,7 @@ test.each([
   ['后天是周里鳳的后面', '後天是周里鳳的後面'],
   ['3天后陳里美生日', '3天後陳里美生日'],
   ['餅乾和面包，和面試官', '餅乾和麵包，和面試官'],
+  ['读名著里面的故事', '讀名著裏面的故事'],
   ['天后妈祖圣诞', '天后媽祖聖誕'],
 ])('%s is drawn as %s', (simplified, traditional) => {
   expect(toHant(simplified)).toBe(traditional);

@@ -24,8 +24,8 @@ const { others, uncut, phrases }: PhraseTable = phraseTable;
 
 const uncutWords: ReadonlySet<string> = new Set(uncut.match(/../gu));
 
-/** 是, 的 and 和 join names to the app's words; and 乾 is Heaven in Simplified texts, too. */
-const JOINTS = '是的和乾';
+/** 是, 的 and 和 join names to the app's words; and 乾坤 and 名著 are Simplified, too. */
+const JOINTS = '是的和乾著';
 
 const groups = new Map<string, Group>();
 
