@@ -12,6 +12,8 @@ test.each([
   // Far from the zone's meridian the sundial stands on another day.
   ['2025-01-01', '00:05', 87.6, 8, '2024-12-31 21:52', -133.2],
   ['2025-01-01', '23:50', 135, 8, '2025-01-02 00:46', 56.4],
+  // Samoa keeps the date of its western neighbours.
+  ['2026-12-26', '13:14', -171.76, 13, '2026-12-26 12:46', -28.4],
 ])('%s %s at %f° and UTC+%i is %s by the sun', (date, time, longitude, utcOffset, sun, total) => {
   const result = solarTime({ date, time, longitude, utcOffset });
   expect(`${result.trueSolarDate} ${result.trueSolar}`).toBe(sun);

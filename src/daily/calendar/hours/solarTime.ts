@@ -113,8 +113,10 @@ export function solarTime({
   };
 }
 
+/** The shorter way round: clocks of UTC+13 and UTC+14 also hang in places beyond the 180th degree. */
 function longitudeMinutes(longitude: number, utcOffset: number): number {
-  return 4 * (longitude - utcOffset * 15);
+  const degrees = longitude - utcOffset * 15;
+  return 4 * (degrees - 360 * Math.round(degrees / 360));
 }
 
 function round1(value: number): number {
