@@ -1,7 +1,7 @@
 import { prepareScript } from '@/base/script/script';
 import { givenTo } from '@/core/given';
 import { stackFor } from '@/core/navigation';
-import { loadRecord } from '@/core/records';
+import { heldRecord, loadRecord } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { type Settings, settingsRecord } from '@/core/settings';
 import { app, type Place, type Stack, setApp } from '@/core/state';
@@ -57,8 +57,16 @@ async function prepare(place: Place): Promise<void> {
     screenOf(place.screen)
       .component.load()
       .catch(() => undefined),
-    ...readsOf(place).map((record) => loadRecord(record)),
+    loadReads(place),
   ]);
+}
+
+/** One after the other, because what the first ones hold can make the next needless: home seldom needs the notes. */
+async function loadReads(place: Place): Promise<void> {
+  const next = readsOf(place).find((record) => !heldRecord(record));
+  if (!next) return;
+  await loadRecord(next);
+  await loadReads(place);
 }
 
 /** The screen itself tells when it can't be drawn. */
