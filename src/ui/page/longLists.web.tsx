@@ -12,7 +12,14 @@ export function FlatList<Item>(props: FlatListProps<Item>) {
   return <PlatformFlatList {...props} ref={list} />;
 }
 
-export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
+/**
+ * With fewer rows around those in sight than usual, browsers would show gaps: the heading that stays in sight
+ * tells the list a wrong place. So `windowSize` is for phones alone.
+ */
+export function SectionList<Item, Section>({
+  windowSize: _,
+  ...props
+}: SectionListProps<Item, Section>) {
   const list = useRef<PlatformSectionList<Item, Section>>(null);
   useKnownPlace(list);
   const clear = props.stickySectionHeadersEnabled && BELOW_HEADING;

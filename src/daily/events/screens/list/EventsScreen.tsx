@@ -84,6 +84,7 @@ function Agenda({ today, events, header }: AgendaProps) {
       automaticallyAdjustKeyboardInsets
       stickySectionHeadersEnabled
       initialNumToRender={DRAWN_AT_FIRST}
+      windowSize={7}
       ListHeaderComponent={header}
       ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}
       renderSectionHeader={({ section: { date } }) => (
