@@ -52,6 +52,12 @@ export function readBlocks(text: string): IcsBlock[] {
 
 /** Null for a line without a value. */
 function parseProperty(line: string): IcsProperty | null {
+  const colon = line.indexOf(':');
+  const plain = line.slice(0, colon);
+  // Most lines have no parameters, and so nothing to be taken apart.
+  if (colon >= 0 && !plain.includes(';') && !plain.includes('"')) {
+    return { name: plain.toUpperCase(), params: {}, value: line.slice(colon + 1) };
+  }
   const pieces: string[] = [];
   let quoted = false;
   let start = 0;

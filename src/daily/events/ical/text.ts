@@ -6,6 +6,8 @@ const MAX_OCTETS = 75;
 
 /** Breaks a line that is too long for the file, but never within a character. */
 export function foldLine(line: string): string {
+  // Most lines are too short to be looked at: no character takes more than three octets for each of its units.
+  if (line.length * 3 <= MAX_OCTETS) return line;
   let folded = '';
   let octets = 0;
   for (const character of line) {
