@@ -35,7 +35,7 @@ const LAST_DAY: Record<Anniversary['kind'], number> = {
 
 /** Null without a start year, when the recorded day never was, and after the last day that counts. */
 export function countUp(record: Anniversary, today: DateText): CountUp | null {
-  const origin = solarBirthOf(record);
+  const origin = countedBirth(record, today);
   if (!origin) return null;
   const passed = daysBetween(origin, today);
   if (passed < 0) {
@@ -55,7 +55,7 @@ export function milestonesBetween(
   today: DateText,
   horizon = HORIZON_DAYS,
 ): Milestone[] {
-  const origin = solarBirthOf(record);
+  const origin = countedBirth(record, today);
   if (!origin) return [];
   const dayN = daysBetween(origin, today) + 1;
   const last = Math.min(dayN + horizon, LAST_DAY[record.kind]);
@@ -64,6 +64,13 @@ export function milestonesBetween(
     milestones.push({ n, date: addDays(origin, n - 1), daysLeft: n - dayN });
   }
   return milestones;
+}
+
+/** The day from which a record counts; null also long after the last day, where a lunar date isn't worth working out. */
+function countedBirth(record: Anniversary, today: DateText): DateText | null {
+  // The lunar year ends in the year after.
+  const years = Number(today.slice(0, 4)) - (record.startYear ?? 0) - 2;
+  return years * 365 > LAST_DAY[record.kind] ? null : solarBirthOf(record);
 }
 
 function milestoneFrom(dayN: number): number {

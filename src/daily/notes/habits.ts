@@ -16,6 +16,8 @@ import { withRecords } from '@/base/recordLists';
 import { layOut, type WeekStart, type Weeks } from '@/daily/calendar/grids';
 import { type Habit, normalizeHabit } from './notes';
 
+const DAY_MS = 86_400_000;
+
 export interface HabitStreak {
   /** Days in a row up to today, or up to yesterday while today is still open. */
   current: number;
@@ -148,7 +150,11 @@ export function withHabits(habits: readonly Habit[], others: readonly Habit[]): 
 /** How many days in a row end on each checked day; days as numbers, for there may be thousands. */
 function runsOf(checks: readonly DateText[]): Map<number, number> {
   const runs = new Map<number, number>();
-  for (const day of checks.map(dayNumber)) runs.set(day, (runs.get(day - 1) ?? 0) + 1);
+  for (const date of checks) {
+    // They are real days, so that nothing is left to check, which would take most of the time.
+    const day = Date.parse(date) / DAY_MS;
+    runs.set(day, (runs.get(day - 1) ?? 0) + 1);
+  }
   return runs;
 }
 
