@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { addDays } from '@/base/dates';
 import { FULL_EVENT } from '@/daily/events/testEvent';
 import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
@@ -200,4 +201,24 @@ journey('what cannot be stored stays on the form, and is stored once', async ({ 
   await page.getByTestId('event-save').click();
   await page.getByTestId('events-add').waitFor();
   expect(await agenda(page)).toEqual(['全天\n交房租']);
+});
+
+journey('a list of many events goes on while one scrolls', async ({ open }) => {
+  const events = Array.from({ length: 900 }, (_, index) => ({
+    ...{ id: `e${index}`, title: `第${index}件` },
+    date: addDays('2025-10-06', Math.floor(index / 3)),
+  }));
+  const page = await open({ screen: 'events', stored: { 'lanshu.events.v1': events } });
+  await page.getByText('第0件').hover();
+  for (let turns = 0; turns < 8; turns += 1) {
+    // As far as the list goes by then. It draws what it takes to be in sight a little later.
+    await page.mouse.wheel(0, 1_000_000);
+    await page.waitForTimeout(300);
+  }
+  const inSight = await page
+    .getByText(/^第\d+件$/)
+    .evaluateAll(
+      (titles) => titles.find((title) => title.getBoundingClientRect().top > 0)?.textContent,
+    );
+  expect(Number(inSight?.slice(1, -1))).toBeGreaterThan(100);
 });

@@ -1,9 +1,12 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import {
+  type CellRendererProps,
   type FlatListProps,
+  type LayoutChangeEvent,
   FlatList as PlatformFlatList,
   SectionList as PlatformSectionList,
   type SectionListProps,
+  View,
 } from 'react-native';
 
 export function FlatList<Item>(props: FlatListProps<Item>) {
@@ -12,18 +15,32 @@ export function FlatList<Item>(props: FlatListProps<Item>) {
   return <PlatformFlatList {...props} ref={list} />;
 }
 
-/**
- * With fewer rows around those in sight than usual, browsers would show gaps: the heading that stays in sight
- * tells the list a wrong place. So `windowSize` is for phones alone.
- */
-export function SectionList<Item, Section>({
-  windowSize: _,
-  ...props
-}: SectionListProps<Item, Section>) {
+export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
   const list = useRef<PlatformSectionList<Item, Section>>(null);
   useKnownPlace(list);
   const clear = props.stickySectionHeadersEnabled && BELOW_HEADING;
-  return <PlatformSectionList {...props} style={[props.style, clear]} ref={list} />;
+  return (
+    <PlatformSectionList
+      {...props}
+      CellRendererComponent={Cell}
+      style={[props.style, clear]}
+      ref={list}
+    />
+  );
+}
+
+/**
+ * A heading that stays in sight has a frame around it, and in that it lies at the top. Taken for its place in the
+ * list, this would bring the wrong rows, or none. In truth it begins where the row before it ends.
+ */
+function Cell<Item>({ onLayout, ...props }: CellRendererProps<Item>) {
+  const tell = (event: LayoutChangeEvent) => {
+    const { layout, target } = event.nativeEvent as typeof event.nativeEvent & { target: Element };
+    const before = !target.previousElementSibling && target.parentElement?.previousElementSibling;
+    if (before instanceof HTMLElement) layout.y = before.offsetTop + before.offsetHeight;
+    onLayout?.(event);
+  };
+  return <View {...props} onLayout={tell} />;
 }
 
 /** The key that goes back through the rows brings them out from under the heading that stays in sight. */
