@@ -41,6 +41,9 @@ journey('an address opens its screen, and a reload keeps the language', async ({
 journey('the way back leads to the place in a long list that was left', async ({ open }) => {
   const page = await open({ screen: 'events', stored: SAMPLE_DATA });
   const late = page.getByTestId('occurrence-e6-2025-10-30');
+  // Rows far below aren't drawn yet.
+  await page.getByTestId('events-add').hover();
+  await page.mouse.wheel(0, 2000);
   await late.click();
   await page.getByTestId('back').click();
   await late.waitFor();
