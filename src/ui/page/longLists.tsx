@@ -1,17 +1,26 @@
 import { cloneElement, type ReactElement } from 'react';
 import {
+  type FlatListProps,
   type LayoutChangeEvent,
+  FlatList as PlatformFlatList,
   SectionList as PlatformSectionList,
   ScrollView,
   type ScrollViewProps,
   type SectionListProps,
 } from 'react-native';
 
-/** Lists that draw only the rows in sight. */
-export { FlatList } from 'react-native';
+/**
+ * Rows are drawn as they come near, and then stay: where React Native takes rows away, it guesses their places after a
+ * change above them, and those in sight would leap to and fro. So `windowSize` is for browsers alone.
+ */
+const STAYING = { disableVirtualization: true, onEndReachedThreshold: 3 };
+
+export function FlatList<Item>(props: FlatListProps<Item>) {
+  return <PlatformFlatList {...props} {...STAYING} />;
+}
 
 export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
-  return <PlatformSectionList {...props} renderScrollComponent={scrolling} />;
+  return <PlatformSectionList {...props} {...STAYING} renderScrollComponent={scrolling} />;
 }
 
 const scrolling = (props: ScrollViewProps) => <Scrolling {...props} />;

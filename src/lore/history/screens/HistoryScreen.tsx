@@ -36,7 +36,7 @@ export function HistoryScreen({ today, records }: HistoryScreenProps) {
   const shown = shownKind ? records.filter(({ kind }) => kind === shownKind) : records;
   return (
     <SectionList
-      sections={groupByDate(shown).map(({ date, records: data }) => ({ date, data }))}
+      sections={groupByDate(shown).map(({ date, records: data }) => ({ key: date, date, data }))}
       keyExtractor={({ id }) => id}
       contentContainerStyle={shared.content}
       stickySectionHeadersEnabled

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { addDays, type DateText, localMoment, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
@@ -8,7 +8,7 @@ import { useApp } from '@/core/state';
 import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
 import { useWritten, writeSentence } from '@/daily/events/actions/writing';
-import { AGENDA_DAYS, agendaAhead, agendaLater } from '@/daily/events/agenda';
+import { AGENDA_DAYS, type AnyOccurrence, agendaAhead, agendaLater } from '@/daily/events/agenda';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Event } from '@/daily/events/event';
 import { usualRemind } from '@/daily/events/eventDraft';
@@ -77,7 +77,7 @@ function Agenda({ today, events, header }: AgendaProps) {
   ];
   return (
     <SectionList
-      sections={days.map(({ date, occurrences }) => ({ date, data: occurrences }))}
+      sections={days.map(({ date, occurrences }) => ({ key: date, date, data: occurrences }))}
       keyExtractor={({ event, date }) => `${event.id}:${date}:${event.start}`}
       contentContainerStyle={[shared.content, !header && styles.alone]}
       keyboardShouldPersistTaps="handled"
@@ -92,15 +92,16 @@ function Agenda({ today, events, header }: AgendaProps) {
           {headingOf(date, today, lang)}
         </Text>
       )}
-      renderItem={({ item }) => (
-        <OccurrenceRow
-          item={item}
-          onPress={'system' in item ? undefined : () => openEvent(item.event.id, item.date)}
-        />
-      )}
+      renderItem={({ item }) => <Row {...item} />}
     />
   );
 }
+
+/** Drawn again only when something of its occurrence has changed. */
+const Row = memo(function Row(item: AnyOccurrence) {
+  const onPress = 'system' in item ? undefined : () => openEvent(item.event.id, item.date);
+  return <OccurrenceRow item={item} onPress={onPress} />;
+});
 
 /** On a phone, what is seldom needed is folded, so that the list below begins in sight. */
 function Controls({ today, systemOn }: EventsScreenProps) {
