@@ -60,7 +60,7 @@ function markTyped(text: string): string {
   let homes = '';
   for (const letter of text) homes += groupOf(letter).home.repeat(letter.length);
   return homes.includes('t')
-    ? homes.replace(/b*t[bt]*/g, (stretch) => 't'.repeat(stretch.length))
+    ? homes.replace(/[bt]+/g, (all) => (all.includes('t') ? 't'.repeat(all.length) : all))
     : '';
 }
 
