@@ -41,12 +41,13 @@ function isInstalled() {
   );
 }
 
-/** The packages that are asked for, each with its version unless the lock file lacks it. */
+/** The packages that are asked for, each with its version unless the lock file lacks it or was asked for another. */
 function lockedVersions() {
   const { packages } = existsSync(LOCK) ? readJson(LOCK) : { packages: {} };
-  return Object.keys({ ...dependencies, ...devDependencies }).map((name) => [
+  const asked = { ...packages['']?.dependencies, ...packages['']?.devDependencies };
+  return Object.entries({ ...dependencies, ...devDependencies }).map(([name, wanted]) => [
     name,
-    packages[`node_modules/${name}`]?.version,
+    asked[name] === wanted && packages[`node_modules/${name}`]?.version,
   ]);
 }
 
