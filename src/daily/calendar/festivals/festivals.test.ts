@@ -71,6 +71,12 @@ test('the encyclopedia lists its entries by kind, terms that are festivals among
   expect(festivalNames()).toHaveLength(56);
 });
 
+test('each festival stands on its day: a new one also needs its name in dayInfo.ts', () => {
+  const onItsDay = (name: string) =>
+    festivalsOnDate(nextOccurrence(name, '2026-01-01') ?? '').includes(name);
+  expect(festivalNames().filter((name) => !onItsDay(name))).toEqual([]);
+});
+
 test('a solar term tells its longitude and pentads', () => {
   expect(festivalInfo('打春')).toMatchObject({
     name: '立春',
