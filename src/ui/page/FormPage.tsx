@@ -31,6 +31,7 @@ export function FormPage({ children, problem, onSave, testID }: FormPageProps) {
   const fields = useRef<ScrollView>(null);
   const height = useRef(0);
   const [bottom, setBottom] = useState(0);
+  const [taps, setTaps] = useState(0);
   const covered = Math.max(0, bottom - useKeyboardTop());
   const measure = () =>
     frame.current?.measureInWindow((_left, top, _width, length) => setBottom(top + length));
@@ -50,13 +51,17 @@ export function FormPage({ children, problem, onSave, testID }: FormPageProps) {
         <View style={[styles.bar, isLow && styles.lowBar]}>
           <View style={styles.row}>
             {problem && (
-              <Text style={[shared.error, styles.problem]} role="alert">
+              // Phones say a problem again only where its text is new.
+              <Text key={taps} style={[shared.error, styles.problem]} role="alert">
                 {problem}
               </Text>
             )}
             <Button
               title={a11y('保存', 'Save')}
-              onPress={onSave}
+              onPress={() => {
+                setTaps(taps + 1);
+                onSave();
+              }}
               style={[styles.save, isLow && styles.lowSave]}
               testID={testID}
             />
