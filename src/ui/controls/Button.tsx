@@ -74,6 +74,7 @@ const buttonStyles = sheetOf((c) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    paddingVertical: 6,
     paddingHorizontal: 18,
     borderRadius: 12,
   },
