@@ -69,7 +69,7 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
   health: {
     good: {
       verdict: '身体的底子撑得住，照现在这样养着。',
-      advice: '作息、吃药和复查照常，别因为松快了就停。',
+      advice: '作息、吃药和复查照常，别因为松快了就停；哪里不舒服，还是去看医生。',
     },
     mixed: {
       verdict: '有撑得住的一面，也有要当心的一面。',
