@@ -138,7 +138,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       福德: '这十年开始在意日子过得有没有意思，爱好也认真起来。',
       父母: '这十年，长辈和老师的话分量很重，自己的主意也在这时候长出来。',
     },
-    stars: '坐在那里的',
+    stars: '主事的',
     tone: (tone, palace) => DECADE_TONE[palace][tone],
   },
   yearly: {
