@@ -21,6 +21,7 @@ test('a day has its activities, its clash and its gods', () => {
 test('a day on which nothing goes says so among what to avoid', () => {
   expect(almanacOf('2027-03-14').yi.at(-1)).toBe('馀事勿取');
   expect(almanacOf('2028-05-02')).toMatchObject({ yi: [], ji: ['诸事不宜'] });
+  expect(almanacOf('2028-03-02').ji).toEqual(['诸事不宜']);
 });
 
 test('the stars run on over the new year until the 甲子 that turns the winter', () => {

@@ -137,7 +137,8 @@ export function hoursOf(date: DateText): HourAlmanac[] {
 function luckOf(moment: LunarMoment): DayLuck {
   // On some days the library has it on this side, alone or after what does suit them.
   const yi = listed(moment.getDayYi()).filter((name) => name !== NOTHING_SUITS);
-  const ji = listed(moment.getDayJi());
+  // On others it closes this side with the words that close the other: 馀事勿取, take up nothing else.
+  const ji = listed(moment.getDayJi()).map((name) => (name === '馀事勿取' ? NOTHING_SUITS : name));
   return {
     yi,
     ji: yi.length + ji.length > 0 ? ji : [NOTHING_SUITS],
