@@ -12,6 +12,14 @@ export const listed = (items: readonly string[]) => items.join('、') || '无';
 export const ifLacking = ({ hour }: NatalPillars, missing: string, ofWhole: string) =>
   hour ? ofWhole : `年、月、日三柱里不见${missing}。`;
 
+const HOUR_LEFT_OUT = '时柱未知，不计';
+
+/** Follows what was counted in a chart, in brackets… */
+export const hourNote = ({ hour }: NatalPillars) => (hour ? '' : `（${HOUR_LEFT_OUT}）`);
+
+/** …or as a clause of its own. */
+export const hourClause = ({ hour }: NatalPillars) => (hour ? '' : `；${HOUR_LEFT_OUT}`);
+
 /** The stems that a branch hides, with what they are to the person: 己（偏印）、丁（七杀）. */
 export function hiddenText(zhi: Branch, dayGan: Stem): string {
   return ZHI_HIDE[zhi].map((gan) => `${gan}（${shiShenOf(dayGan, gan)}）`).join('、');

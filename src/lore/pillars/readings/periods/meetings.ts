@@ -18,7 +18,7 @@ import {
   type Meeting,
   UNIONS,
 } from '../texts/relations';
-import { ifLacking } from '../words';
+import { hourNote, ifLacking } from '../words';
 import type { Period } from './period';
 
 /** How many relations the text tells; the basis names them all. */
@@ -94,7 +94,7 @@ export function meetingsParagraph(
       : [OF_LATER_YEARS];
   return {
     text: `${period.this}${sentences.join('。')}。`,
-    basis: `${meetings.map(({ text }) => text).join('；')}${natal.hour ? '' : '（时柱未知，不计）'}`,
+    basis: `${meetings.map(({ text }) => text).join('；')}${hourNote(natal)}`,
   };
 }
 

@@ -4,6 +4,7 @@ import type { Told } from '../../ages';
 import { extremesOf } from '../../elementProfile';
 import type { ChartFacts } from '../chartFacts';
 import { CARE, ORGANS } from '../texts/health';
+import { hourClause } from '../words';
 
 const NO_ADVICE: Told = {
   child: '五行只是传统文化里的一种说法，看不出健康。孩子不舒服，带去正规医院看医生。',
@@ -46,7 +47,7 @@ function ofWeights(
     text: natal.hour
       ? `五行分布：${shares}。其中${strong.join('、')}最旺，${lack}。`
       : `五行分布：${shares}（时辰未知，只按年、月、日三柱统计）。旧时看哪一行多、哪一行少来照应身体，这要加上时柱才算得准。`,
-    basis: `四柱干支五行加权：天干各计 1，地支藏干本气计 1、中气 0.5、余气 0.3${natal.hour ? '' : '；时柱未知，不计'}`,
+    basis: `四柱干支五行加权：天干各计 1，地支藏干本气计 1、中气 0.5、余气 0.3${hourClause(natal)}`,
   };
 }
 

@@ -10,7 +10,7 @@ import {
   SPOUSE_STAR_TEXT,
   WHOSE_PALACE,
 } from '../texts/relationship';
-import { ifLacking, listed } from '../words';
+import { hourNote, ifLacking, listed } from '../words';
 
 /** What happens between branches, by what it means for two people. */
 const KINDS: Record<keyof typeof SPOUSE_PALACE_RELATIONS, readonly RelationType[]> = {
@@ -43,7 +43,6 @@ function ofPalace({ natal: { day }, partner, told }: ChartFacts): ReadingParagra
 
 function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
   const { day, hour } = natal;
-  const hourNote = hour ? '' : '（时柱未知，不计）';
   const met = relations.filter(({ members }) => members.includes('日支'));
   if (met.length === 0) {
     return {
@@ -52,7 +51,7 @@ function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
         '与夫妻宫相合、相冲的字',
         '夫妻宫与别的柱没有明显的合、冲、刑、害，感情的环境较平静。',
       ),
-      basis: `日支${day.zhi}与${hour ? '年、月、时' : '年、月'}支之间无六合、三合、冲、刑、害、破${hourNote}`,
+      basis: `日支${day.zhi}与${hour ? '年、月、时' : '年、月'}支之间无六合、三合、冲、刑、害、破${hourNote(natal)}`,
     };
   }
   const kinds = Object.keys(KINDS) as (keyof typeof KINDS)[];
@@ -61,7 +60,7 @@ function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
     .map((kind) => told(SPOUSE_PALACE_RELATIONS[kind]));
   return {
     text: `夫妻宫${phrases.join('；又')}。`,
-    basis: `日支相关的干支关系：${met.map(({ text }) => text).join('；')}${hourNote}`,
+    basis: `日支相关的干支关系：${met.map(({ text }) => text).join('；')}${hourNote(natal)}`,
   };
 }
 
@@ -76,7 +75,7 @@ function ofStar(facts: ChartFacts): ReadingParagraph[] {
   return [
     {
       text: starText(facts, roots.length > 0),
-      basis: `${rule}（${element}）；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${natal.hour ? '' : '（时柱未知，不计）'}`,
+      basis: `${rule}（${element}）；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${hourNote(natal)}`,
     },
   ];
 }

@@ -3,7 +3,7 @@ import type { NatalPillars, Position } from '../../natal';
 import type { ChartFacts } from '../chartFacts';
 import { COMBO_TEXT } from '../texts/combinations';
 import { POSITION_MEANING, TEN_GOD_AT } from '../texts/tenGods';
-import { hiddenText, ifLacking } from '../words';
+import { hiddenText, hourNote, ifLacking } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
   text: '时辰未知，时柱的十神排不出来，组合也只看前三柱。',
@@ -16,7 +16,7 @@ const noCombination = (natal: NatalPillars): ReadingParagraph => ({
     '官印相生、食神制杀这类组合',
     '官印相生、食神制杀这类组合，盘里一样也没有，十神各在各位，互不牵制。性情与际遇，主要看格局和日主强弱。',
   ),
-  basis: `逐条核对十一种十神组合（透干与地支本气），均未成立${natal.hour ? '' : '（时柱未知，不计）'}`,
+  basis: `逐条核对十一种十神组合（透干与地支本气），均未成立${hourNote(natal)}`,
 });
 
 export function tenGods(facts: ChartFacts): ReadingParagraph[] {

@@ -5,6 +5,7 @@ import type { ChartFacts } from '../chartFacts';
 import { branchesHiding } from '../gods';
 import { CHAPTERS, CLIMATE_LINES } from '../texts/classics';
 import { EXTREMES, FORGING, MONTH_CLIMATE, TIAO_FUNC } from '../texts/climate';
+import { hourClause } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
   text: '冷暖是季节定的，哪个时辰出生都一样。日主强弱却要有时辰才知道，所以该取哪些五行，还定不下来。',
@@ -52,7 +53,7 @@ function ofGods(facts: ChartFacts): ReadingParagraph {
   const closing = hour || kind === 'shown' ? `领头的${first}${CLOSINGS[kind]}` : '';
   return {
     text: `《穷通宝鉴》说，${day.gan}日生在${month.zhi}月，先用${first}${others}。${items.join('；')}。${closing}`,
-    basis: `${climate.note}（${climate.source}）；用神所在：${places.join('；')}${hour ? '' : '；时柱未知，不计'}`,
+    basis: `${climate.note}（${climate.source}）；用神所在：${places.join('；')}${hourClause(natal)}`,
   };
 }
 

@@ -5,7 +5,7 @@ import { groupElement } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
 import { NO_WEALTH, WEALTH_PLACE, WEALTH_RULES, WEALTH_SHARED } from '../texts/wealth';
-import { ifLacking, listed } from '../words';
+import { hourNote, ifLacking, listed } from '../words';
 
 export function wealth(facts: ChartFacts): ReadingParagraph[] {
   const isShared = facts.combinations.some(({ name }) => name === '比劫夺财');
@@ -19,7 +19,7 @@ function ofPlace(facts: ChartFacts): ReadingParagraph {
   const roots = branchesHiding(natal, ofElement(element));
   return {
     text: placeText(facts, element, shown.length > 0, roots.length > 0),
-    basis: `财星 = 日主${natal.day.gan}${me}所克的${element}；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${natal.hour ? '' : '（时柱未知，不计）'}；规则：透干为显、藏支为根`,
+    basis: `财星 = 日主${natal.day.gan}${me}所克的${element}；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${hourNote(natal)}；规则：透干为显、藏支为根`,
   };
 }
 
