@@ -100,6 +100,10 @@ test('without the hour nothing is judged, unless the user has chosen what is goo
     born(addDays('1950-01-01', index * 577), '12:00', { hourKnown: false }),
   );
   expect(births.filter((birth) => verdict.test(toldTo(birth)))).toEqual([]);
+  // Men and women alike still hear what three pillars show of the partner's star.
+  const genders = ['male', 'female'] as const;
+  const told = births.flatMap((birth) => genders.map((gender) => toldTo({ ...birth, gender })));
+  expect(told.filter((text) => !/[妻夫]星（/.test(text))).toEqual([]);
   const chosen = births.map((birth) => ({ ...birth, customFavorable: ['水'] as const }));
   expect(chosen.filter((birth) => !toldTo(birth).includes('喜用'))).toEqual([]);
 });

@@ -29,7 +29,7 @@ export function relationship(facts: ChartFacts): ReadingParagraph[] {
     ofPalace(facts),
     ofRelations(facts),
     // How one finds a partner is nothing to tell the old.
-    ...(facts.stage === 'old' ? [] : [...ofStar(facts), ...ofLoveStars(facts)]),
+    ...(facts.stage === 'old' ? [] : [ofStar(facts), ...ofLoveStars(facts)]),
   ];
 }
 
@@ -64,20 +64,16 @@ function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
   };
 }
 
-function ofStar(facts: ChartFacts): ReadingParagraph[] {
+function ofStar(facts: ChartFacts): ReadingParagraph {
   const { natal, me } = facts;
   const { group, rule } = SPOUSE_STARS[natal.input.gender];
   const shown = shownAt(facts, group);
-  // A man's is the star of wealth, and the section about that has just said that three pillars don't show it.
-  if (group === '财' && shown.length === 0 && !natal.hour) return [];
   const element = groupElement(group, me);
   const roots = branchesHiding(natal, ofElement(element));
-  return [
-    {
-      text: starText(facts, roots.length > 0),
-      basis: `${rule}（${element}）；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${hourNote(natal)}`,
-    },
-  ];
+  return {
+    text: starText(facts, roots.length > 0),
+    basis: `${rule}（${element}）；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${hourNote(natal)}`,
+  };
 }
 
 function starText({ natal, me, stems, told }: ChartFacts, isRooted: boolean): string {
