@@ -2,13 +2,19 @@ import { MOVED } from './phrases';
 import type { Sentence } from './sentence';
 import { pattern } from './signs';
 
+/** With these, 前 begins a word: 前台, 前10名, 前期调研 */
+const NOT_BEFORE =
+  '[\ue000-\uf501往台端列任妻夫辈途景言锋身者夕后进所半几]|期(?![末中])|线(?![上下])|提(?![交供醒出])|[男女]友';
+/** With these, 起 does: 起床, 起租 */
+const NOT_FROM = '[一-龥]\\s|[床来飞草诉点身码源伏义兵航风雾名]|[早夜](?!班)';
+
 /** Words that belonged to a date or a time, which has left a line break. */
 const FILLERS = pattern(
   [
     '\\s(?:在|要|去|的|把|和|跟|从|开始|记得|别忘了|N下)\\s',
     '^\\s+的',
-    // 周五前交报告, 明天起休假, but not where they begin a word: 前台, 前10名, 起床, 起租
-    '\\n ?(?:[之以]前|前(?![\ue000-\uf501往台端列任妻夫辈途景言锋身者夕后进所半几]|期(?![末中])|线(?![上下])|提(?![交供醒出])|[男女]友)|起(?![一-龥]\\s|[床来飞草诉点身码源伏义兵航风雾名]|[早夜](?!班)))',
+    // 周五前交报告, 明天起休假
+    `\\n ?(?:[之以]前|前(?!${NOT_BEFORE})|起(?!${NOT_FROM}))`,
     // 会议改到周五, 到10点叫我, 开会从3点到5点
     `(?:(?:${MOVED}|^\\s)到|从)\\n`,
   ].join('|'),
