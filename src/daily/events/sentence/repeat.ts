@@ -37,8 +37,8 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
     '每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>W)|(?<day>N)[号日])?',
     everySoMany,
   ],
-  // 每两周六, 隔周六, 双周六
-  ['(?:每(?<skip>隔)?(?<count>N)|每?[隔双])(?<weekday>W)', everySoMany],
+  // 每两周六, 每两个礼拜六, 隔周六, 双周周六, but not 单双周周六
+  ['(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?)(?<weekday>W)', everySoMany],
   // 每月第二个周六, 每月最后一个周五
   ['每月的?(?:第(?<count>N)|最后N?)个(?<weekday>W)', nthOfMonth],
   // 每月底, 每月最后一天
