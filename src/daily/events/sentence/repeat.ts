@@ -17,6 +17,9 @@ export interface SpokenRepeat {
 /** No event can be what the sentence asks for. */
 const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
 
+/** 周三, 周三周五 */
+const WEEKDAYS = 'W(?:[、,和跟及与]?W)*';
+
 /** The ways to name a series; the first one in a sentence counts, and of two in one place the upper one. */
 const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] = [
   // 每个工作日, 工作日每天, but not 3个工作日内
@@ -34,11 +37,11 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
   // 每天, 每隔一天, 每两周周四, 每3个月15号
   ['每天', () => ({ repeat: 'daily' })],
   [
-    '每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>W)|(?<day>N)[号日])?',
+    `每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>${WEEKDAYS})|(?<day>N)[号日])?`,
     everySoMany,
   ],
   // 每两周六, 每两个礼拜六, 隔周六, 双周周六, but not 单双周周六
-  ['(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?)(?<weekday>W)', everySoMany],
+  [`(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?)(?<weekday>${WEEKDAYS})`, everySoMany],
   // 每月第二个周六, 每月最后一个周五
   ['每月的?(?:第(?<count>N)|最后N?)个(?<weekday>W)', nthOfMonth],
   // 每月底, 每月最后一天
@@ -49,7 +52,7 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
   ['每月的?(?:第|最后|倒数|[上中下]旬|月?初)', () => IMPOSSIBLE],
   ['每年的?N月(?<day>初?N)?', ({ words }) => (words.day ? null : IMPOSSIBLE)],
   // 每周五, 每周三周五
-  ['每周?(?<days>W(?:[、,和跟及与]?W)*)', ({ words }) => weekly(words.days)],
+  [`每周?(?<days>${WEEKDAYS})`, ({ words }) => weekly(words.days)],
   ['每周', () => ({ repeat: 'weekly' })],
   ['每月', () => ({ repeat: 'monthly' })],
   // The reader of days finds the day, lunar or not.
