@@ -54,7 +54,10 @@ const AHEAD = patterns(
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
   /^(?:客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
-const REMIND = patterns('(?:记得)?提醒我?(?:N[下声])?');
+/** 准时提醒, 到点提醒我, but not 签到时提醒我 */
+const REMIND = patterns(
+  '(?:记得|(?<![签报迟收送接拿看见等轮批快])(?:准时|到点|到时候?))*提醒我?(?:N[下声])?',
+);
 
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the
