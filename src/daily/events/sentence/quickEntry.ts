@@ -45,9 +45,11 @@ const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly'
 
 const PLACE = patterns('A');
 const CLAUSE_END = '(?=[\\s,。;、!)])';
+/** Somebody else is told what follows: 让司机提前半小时通知我 */
+const TOLD = '(?:提醒|通知|告诉|[让叫喊请])[^\\s,]+';
 /** In 提前半小时下班 it is no reminder, and in 5月1日前提醒我 no length. */
 const AHEAD = patterns(
-  `提前(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|${CLAUSE_END})`,
+  `提前(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${TOLD})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周')})前\\s?(?:提醒我?|叫我)`,
   `前(?<length>${ANY_LENGTH})提醒我?${CLAUSE_END}`,
 );
