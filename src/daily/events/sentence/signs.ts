@@ -64,7 +64,7 @@ const anyOf = (fits: (word: string) => boolean) =>
 const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAY = '[一二三四五六日天]';
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
-const AFTER_WEEK = `(?<=[上下每这本隔双]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运))|(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})[一二三四五六]次`;
+const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运)|[一二三四五六]次)`;
 /** Several weekdays with one 周: 周六日爬山, but not 周六日语课; else in their order, before what one does on them. */
 const WEEKEND = '六日(?![语本料出落常程历报志光用食剧漫系式元照期子间夜租])';
 const ON_WEEKDAYS =
