@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
 import { dayInfo } from './dayInfo';
-import { nameIn } from './englishNames';
+import { nameIn, suitedIn } from './englishNames';
 import { festivalsOnDate, resolveName } from './festivals/festivals';
 
 test('a day has one name, whether a calendar, a holiday or the encyclopedia tells it', () => {
@@ -18,4 +18,14 @@ test('a day has one name, whether a calendar, a holiday or the encyclopedia tell
     expect([nameIn('zh', name), nameIn('en', name)]).toEqual([usual, nameIn('en', usual)]);
   }
   expect(nameIn('zh', '清明节、祭灶日')).toBe('清明、小年');
+});
+
+test.each([
+  [
+    ['祭祀', '馀事勿取'],
+    ['offerings', 'nothing else'],
+  ],
+  [['馀事勿取'], ['nothing']],
+])('what suits a day, %o, is %o in English', (activities, names) => {
+  expect(suitedIn('en', activities)).toEqual(names);
 });

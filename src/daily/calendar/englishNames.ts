@@ -88,7 +88,7 @@ const ENGLISH: Readonly<Record<string, string>> = {
   斋醮: 'Taoist rites', 动土: 'breaking ground', 见贵: 'meeting patrons', 酬神: 'thanking the gods',
   作灶: 'building a stove', 破土: 'digging a grave', 盖屋: 'roofing', 入殓: 'laying in the coffin',
   上梁: 'raising the beam', 进人口: 'adding to the household', 栽种: 'planting',
-  出火: 'moving the hearth', 解除: 'cleansing', 纳采: 'betrothal gifts', 立券: 'signing contracts',
+  出火: 'moving the household gods', 解除: 'cleansing', 纳采: 'betrothal gifts', 立券: 'signing contracts',
   馀事勿取: 'nothing else', 诸事不宜: 'anything important', 纳畜: 'buying livestock', 拆卸: 'dismantling', 伐木: 'felling trees',
   词讼: 'lawsuits', 安门: 'fitting doors', 订盟: 'betrothals',
   启钻: 'reopening a grave', 移柩: 'moving a coffin', 掘井: 'digging a well',
@@ -144,6 +144,13 @@ export function nameIn(lang: Lang, name: string): string {
   }
   const usual = USUAL[name] ?? name;
   return lang === 'zh' ? usual : (ENGLISH[usual] ?? usual);
+}
+
+/** The activities that suit a day. Where 馀事勿取 stands alone, nothing does, so that there is no "else". */
+export function suitedIn(lang: Lang, activities: readonly string[]): string[] {
+  const isNothing = activities.length === 1 && activities[0] === '馀事勿取';
+  if (lang === 'en' && isNothing) return ['nothing'];
+  return activities.map((name) => nameIn(lang, name));
 }
 
 /** A lunar date, or a month or day as the calendar writes it: "闰六月初八" is "leap month 6, day 8". */
