@@ -62,7 +62,7 @@ const ENGLISH: Readonly<Record<string, string>> = {
 
   值太岁: 'the year of your own sign', 冲太岁: 'it clashes with your sign',
   刑太岁: 'it punishes your sign', 害太岁: 'it harms your sign', 破太岁: 'it breaks with your sign',
-  合太岁: 'in harmony with your sign',
+  合太岁: 'it is in harmony with your sign',
 
   正官: 'Direct Officer', 七杀: 'Seven Killings', 正印: 'Direct Resource', 偏印: 'Indirect Resource',
   比肩: 'Companion', 劫财: 'Rob Wealth', 食神: 'Eating God', 伤官: 'Hurting Officer',

@@ -38,9 +38,9 @@ const TEXTS = {
   en: {
     title: (name: string) => `Today and you · ${name}`,
     today: (pillar: string, god: string) =>
-      `Today is ${pillar}: a day of ${nameIn('en', god)}, ${god}, for you`,
+      `Today is ${pillar}: in your chart, the term for its stem is “${nameIn('en', god)}” (${god})`,
     year: (pillar: string, offences: readonly string[]) =>
-      `The lunar year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', ') || 'no clash with your sign'}`,
+      `The lunar year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', and ') || 'no clash with your sign'}`,
     birthday: (days: number) =>
       days === 0 ? 'Happy birthday!' : `Your birthday is ${inDays(days, 'en')}`,
     score: (score: number) => `Today’s score ${score}`,
