@@ -164,6 +164,11 @@ export function lunarDateIn(lang: Lang, date: string | LunarDay): string {
   return parts.filter(Boolean).join(', ') || text;
 }
 
+/** The same where other dates stand beside it, in English marked as lunar: "lunar leap month 6, day 8". */
+export function markedLunarDateIn(lang: Lang, date: string | LunarDay): string {
+  return `${lang === 'en' ? 'lunar ' : ''}${lunarDateIn(lang, date)}`;
+}
+
 /** The same with its year: "二〇二五 闰六月初八" is "2025, leap month 6, day 8". */
 export function lunarDateOfYearIn(
   lang: Lang,

@@ -6,7 +6,7 @@ import { MAX_PINS } from '@/core/settings';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { dayInfo } from '@/daily/calendar/dayInfo';
-import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
+import { markedLunarDateIn, nameIn } from '@/daily/calendar/englishNames';
 import {
   festivalNames,
   nextOccurrence as nextFestival,
@@ -48,12 +48,10 @@ const TEXTS = {
   zh: {
     lasts: (days: number) => `共 ${days} 天`,
     ordinal: (count: number) => `第 ${count} 个`,
-    lunar: (date: string) => `农历${date}`,
   },
   en: {
     lasts: (days: number) => `${counted(days, 'day')} off`,
     ordinal: (count: number) => `#${count}`,
-    lunar: (date: string) => `lunar ${date}`,
   },
 };
 
@@ -193,5 +191,6 @@ function toFestival(today: DateText, lang: Lang, name: string): Countdown | null
 
 /** "农历八月十五" */
 function lunarText(date: DateText, lang: Lang): string {
-  return TEXTS[lang].lunar(lunarDateIn(lang, dayInfo(date).lunar));
+  const text = markedLunarDateIn(lang, dayInfo(date).lunar);
+  return lang === 'zh' ? `农历${text}` : text;
 }

@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { lunarDateIn } from '@/daily/calendar/englishNames';
+import { markedLunarDateIn } from '@/daily/calendar/englishNames';
 import { useLang } from '@/ui/text/contexts';
-import { clausesOf, Words } from '@/ui/text/Words';
+import { joined, Words } from '@/ui/text/Words';
 import type { AnniversaryWithNext } from '../nextAnniversary';
 
 interface NextDateProps {
@@ -18,12 +18,11 @@ interface NextDateProps {
 export function NextDate({ item: { calendar, next }, label = '', style }: NextDateProps) {
   const lang = useLang();
   const { date, lunar } = next;
-  // It breaks only before the lunar date, not within it.
-  const lunarDate = lunarDateIn(lang, lunar).replaceAll(' ', '\u00a0');
-  const both = calendar === 'lunar' ? `${date} · ${lunarDate}` : date;
+  const day = `${label} ${date}`.trim();
+  const words = calendar === 'lunar' ? [day, markedLunarDateIn(lang, lunar)] : [day];
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
-      <Words words={clausesOf(`${label} ${both}`.trim())} style={style} />
+      <Words words={joined(words, '·')} style={style} />
     </View>
   );
 }

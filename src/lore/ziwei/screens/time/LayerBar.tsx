@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import { lunarDateIn } from '@/daily/calendar/englishNames';
+import { markedLunarDateIn } from '@/daily/calendar/englishNames';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { PeriodTitle, StepBar } from '@/ui/controls/StepBar';
 import { useLang } from '@/ui/text/contexts';
@@ -43,7 +43,7 @@ export function LayerBar({ board, date, scope, onStep }: LayerBarProps) {
 /** 2025-10-06 八月十五 · 虚岁 36 · 小限父母, in parts that don't break. */
 function dayTexts(date: DateText, { on, palaces }: ZiweiBoard, lang: Lang): string[] {
   const t = TEXTS[lang];
-  const day = `${date} ${lunarDateIn(lang, on.lunarDate)}`;
+  const day = `${date} ${markedLunarDateIn(lang, on.lunarDate)}`;
   if (on.minorLimit === null) return [day, on.stage === 'unborn' ? t.unborn : t.ended];
   const limit = t.minorLimit(palaceName(palaces[on.minorLimit].name, lang));
   return [`${day} · `, `${t.age(on.nominalAge)} · `, limit];
@@ -52,5 +52,5 @@ function dayTexts(date: DateText, { on, palaces }: ZiweiBoard, lang: Lang): stri
 const barStyles = sheetOf((c) => ({
   titles: { flexShrink: 1, alignItems: 'center', paddingVertical: 6 },
   day: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  text: { fontSize: 12, lineHeight: 18, color: c.muted },
+  text: { textAlign: 'center', fontSize: 12, lineHeight: 18, color: c.muted },
 }));
