@@ -85,7 +85,7 @@ export const TEXTS = {
     scopes: { origin: 'Natal', decadal: 'Decade', yearly: 'Year', monthly: 'Month', daily: 'Day' },
     // Their colour tells enough, and their words take the room.
     marks: { decadal: '', yearly: '', monthly: '', daily: '' },
-    age: (age: number) => `age ${age}`,
+    age: (age: number) => `age ${age} by the Chinese count`,
     minorLimit: (palace: string) => `minor ${palace}`,
     childhood: (age: number, palace: string) => `Childhood limit (${age}): ${palace}`,
     unborn: 'Not born yet on this day: no decade and no minor limit',
