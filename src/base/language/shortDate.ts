@@ -6,14 +6,10 @@ import { shortWeekday } from './weekday';
 /** "2025-10-01" gives "10/1 周三" or "Wed, Oct 1"; with its year when that isn't the present one. */
 export function shortDate(lang: Lang, date: DateText, today = date): string {
   if (date.slice(0, 4) !== today.slice(0, 4)) return date;
-  if (lang === 'zh') return dateInFigures(lang, date);
-  return `${shortWeekday(lang, weekdayOf(date))}, ${monthDay(lang, date)}`;
-}
-
-/** "10/1 周三" or "10/1 Wed", for cards on which many dates stand side by side. */
-export function dateInFigures(lang: Lang, date: DateText): string {
+  const weekday = shortWeekday(lang, weekdayOf(date));
+  if (lang === 'en') return `${weekday}, ${monthDay(lang, date)}`;
   const { month, day } = parseDate(date);
-  return `${month}/${day} ${shortWeekday(lang, weekdayOf(date))}`;
+  return `${month}/${day} ${weekday}`;
 }
 
 /** "2025-10-01", or "10-01" of any year, gives "10-01" or "Oct 1". */

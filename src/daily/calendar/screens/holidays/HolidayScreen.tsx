@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { nearDay } from '@/base/language/inDays';
-import { dateInFigures } from '@/base/language/shortDate';
+import type { Lang } from '@/base/language/lang';
+import { shortDate } from '@/base/language/shortDate';
 import { openCalendarAt } from '@/core/navigation';
 import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/englishNames';
@@ -111,7 +112,7 @@ function HolidayCard({ holiday, onOpen }: HolidayCardProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(holidayStyles);
   const { name, status, from, to, days, spanFrom, spanTo, spanDays, makeupWorkdays } = holiday;
-  const short = (date: DateText) => dateInFigures(lang, date);
+  const short = (date: DateText) => dayIn(lang, date);
   const isPast = status === 'past';
   return (
     <View style={[shared.card, styles.card, isPast && styles.past]} testID={`holiday-${from}`}>
@@ -149,7 +150,7 @@ function Plans({ plans }: { plans: readonly LeavePlan[] }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(holidayStyles);
-  const short = (date: DateText) => dateInFigures(lang, date);
+  const short = (date: DateText) => dayIn(lang, date);
   return (
     <View style={styles.plans}>
       <Text style={styles.plansTitle}>{t.plans}</Text>
@@ -164,6 +165,10 @@ function Plans({ plans }: { plans: readonly LeavePlan[] }) {
     </View>
   );
 }
+
+/** "Thu, Oct 9", which doesn't break, or "10/9 周四". */
+const dayIn = (lang: Lang, date: DateText): string =>
+  lang === 'en' ? shortDate(lang, date).replaceAll(' ', '\u00a0') : shortDate(lang, date);
 
 /** A list of dates that breaks only between them. */
 function Dates({ text }: { text: string }) {

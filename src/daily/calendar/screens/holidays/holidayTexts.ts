@@ -47,13 +47,13 @@ export const TEXTS = {
     },
     length: (days: number) => counted(days, 'day'),
     withWeekends: (days: number, from: string, to: string) =>
-      `With adjacent weekends: ${days} days off (${from}–${to})`,
-    makeup: (dates: string[]) => `Weekend workdays: ${dates.join(', ')}`,
+      `With adjacent weekends: ${days} days off (${from} – ${to})`,
+    makeup: (dates: string[]) => `Weekend workdays: ${dates.join('; ')}`,
     plans: 'Make it longer',
     noPlans: 'No leave of 1–5 days links this to a weekend.',
     plan: (leave: number, days: number) => `${counted(leave, 'day')} of leave → ${days} days off`,
-    leaveDates: (dates: string[]) => `Leave: ${dates.join(', ')}`,
-    off: (from: string, to: string) => `Off: ${from}–${to}`,
+    leaveDates: (dates: string[]) => `Leave: ${dates.join('; ')}`,
+    off: (from: string, to: string) => `Off: ${from} – ${to}`,
     open: 'Open day ›',
     leaveNote:
       'Only plans in which each day of leave brings more than one day off are listed. Weekend workdays count as leave.',
