@@ -71,4 +71,7 @@ test('a day with many names is told in one alert', () => {
   expect(alertsFrom(eve, { zhai: 'ten' }, 'en')[0]?.title).toBe(
     'Tomorrow: Spring Festival, fast day',
   );
+  expect(alertsFrom(eve, { festivals: false, buddhist: true, taoist: true }, 'en')[0]?.title).toBe(
+    'Tomorrow: Buddhist feast 弥勒菩萨圣诞, Taoist feast 天腊之辰',
+  );
 });

@@ -33,6 +33,8 @@ const TEXTS = {
     more: '等',
     lunar: '农历',
     workday: '调休上班',
+    buddhist: (name: string) => name,
+    taoist: (name: string) => name,
     fastDay: (zhai: ZhaiKey, { dayText }: LunarDateInfo) =>
       zhai === 'shuowang' ? dayText : ZHAI_KINDS[zhai].zh,
   },
@@ -43,6 +45,9 @@ const TEXTS = {
     more: '…',
     lunar: 'lunar ',
     workday: 'workday in China',
+    // The names of these days are in Chinese.
+    buddhist: (name: string) => `Buddhist feast ${name}`,
+    taoist: (name: string) => `Taoist feast ${name}`,
     fastDay: (zhai: ZhaiKey, { day }: LunarDateInfo) =>
       zhai === 'shuowang' ? `day ${day} of the lunar month` : 'fast day',
   },
@@ -73,13 +78,14 @@ export function planFestivalAlerts(
 
 /** What is wanted of a day, by kind. */
 export function itemsOn(date: DateText, alerts: FestivalAlerts, lang: Lang = 'zh'): AlertDayItems {
+  const t = TEXTS[lang];
   const { dayOff, jieQi } = dayInfo(date);
   return {
-    workday: alerts.workdays && dayOff?.type === 'workday' ? TEXTS[lang].workday : null,
+    workday: alerts.workdays && dayOff?.type === 'workday' ? t.workday : null,
     festivals: festivalsOnDate(date).filter((name) => isWantedFestival(name, alerts)),
     jieqi: alerts.jieqi ? jieQi : null,
-    buddhist: alerts.buddhist ? faithOfDay(date).buddhist : [],
-    taoist: alerts.taoist ? taoistDaysOn(date) : [],
+    buddhist: alerts.buddhist ? faithOfDay(date).buddhist.map(t.buddhist) : [],
+    taoist: alerts.taoist ? taoistDaysOn(date).map(t.taoist) : [],
     zhai: alerts.zhai === 'off' ? null : fastDayOn(date, alerts.zhai, lang),
   };
 }
