@@ -1,23 +1,11 @@
 import type { Ref } from 'react';
 import { Platform, View } from 'react-native';
-import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { paletteFor } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { ThemeProvider, useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayCardContent } from '../dayCardContent';
-
-const TEXTS = {
-  zh: { yi: '宜', ji: '忌', 休: '休', 班: '班', footer: '岚书 · 传统历法' },
-  en: {
-    yi: 'Good for',
-    ji: 'Avoid',
-    休: 'Off (CN)',
-    班: 'Work (CN)',
-    footer: 'Lanshu calendar',
-  },
-};
 
 /** Beyond this the longest days would no longer fit a phone's screen. */
 const MOST_SCALE = 1.15;
@@ -30,9 +18,7 @@ interface DayCardProps {
 
 /** A day as a sheet of paper. It is paper also on a dark screen: others get it on screens of theirs. */
 export function DayCard({ content, ref }: DayCardProps) {
-  const lang = useLang();
   const { c } = useTheme();
-  const t = useTexts(TEXTS);
   const paper = paletteFor('light', false, Math.min(c.fontScale, MOST_SCALE));
   const styles = cardStyles(paper);
   const { head, day, lunar, ganZhi, tags, wuHou, dayOff, yi, ji, poem } = content;
@@ -41,17 +27,7 @@ export function DayCard({ content, ref }: DayCardProps) {
       <View ref={ref} style={styles.sheet} collapsable={false} testID="day-card">
         <View style={styles.top}>
           <Text style={styles.head}>{head}</Text>
-          {dayOff && (
-            <Text
-              style={[
-                styles.mark,
-                lang === 'en' && styles.englishMark,
-                dayOff === '班' && styles.workday,
-              ]}
-            >
-              {t[dayOff]}
-            </Text>
-          )}
+          {dayOff && <Text style={[styles.mark, dayOff === '班' && styles.workday]}>{dayOff}</Text>}
         </View>
         <View style={styles.date}>
           <Text style={styles.day}>{day}</Text>
@@ -62,8 +38,8 @@ export function DayCard({ content, ref }: DayCardProps) {
           <Words words={wuHou ? [ganZhi, wuHou] : [ganZhi]} style={styles.fact} />
         </View>
         <View style={styles.rule} />
-        <Activities title={t.yi} names={yi} color={paper.ok} />
-        <Activities title={t.ji} names={ji} color={paper.danger} />
+        <Activities title="宜" names={yi} color={paper.ok} />
+        <Activities title="忌" names={ji} color={paper.danger} />
         {poem && (
           <View style={styles.poem}>
             <View style={styles.verse}>
@@ -77,7 +53,7 @@ export function DayCard({ content, ref }: DayCardProps) {
           <View style={[styles.hill, styles.far]} />
           <View style={[styles.hill, styles.middle]} />
           <View style={[styles.hill, styles.near]} />
-          <Text style={styles.footer}>{t.footer}</Text>
+          <Text style={styles.footer}>岚书 · 传统历法</Text>
         </View>
       </View>
     </ThemeProvider>
@@ -91,12 +67,11 @@ interface ActivitiesProps {
 }
 
 function Activities({ title, names, color }: ActivitiesProps) {
-  const lang = useLang();
   const styles = useStyles(cardStyles);
   if (names.length === 0) return null;
   return (
     <View style={styles.activities}>
-      <Text style={[styles.title, lang === 'en' && styles.englishTitle, { color }]}>{title}</Text>
+      <Text style={[styles.title, { color }]}>{title}</Text>
       <View style={styles.names}>
         <Words words={names} style={styles.name} />
       </View>
@@ -130,7 +105,6 @@ const cardStyles = sheetOf((c) => ({
     fontWeight: '900',
     color: c.ok,
   },
-  englishMark: { flexShrink: 0, fontSize: 12 },
   workday: { borderColor: c.goldSoft, color: c.goldSoft },
   date: {
     flexDirection: 'row',
@@ -152,8 +126,6 @@ const cardStyles = sheetOf((c) => ({
   rule: { height: 1, marginVertical: 14, backgroundColor: c.line },
   activities: { flexDirection: 'row', columnGap: 12, marginBottom: 4 },
   title: { fontSize: 15, lineHeight: 24, fontWeight: '900' },
-  // So that the activities stand below each other.
-  englishTitle: { width: Math.round(80 * c.fontScale) },
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   name: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
   poem: { marginTop: 12 },
