@@ -19,7 +19,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   重阳节: 'Double Ninth',
   中元节: 'Ghost Festival',
   除夕: '腊月三十、New Year’s Eve',
-  清明: '上坟',
+  清明: '上坟、Tomb-Sweeping Day',
   劳动节: 'May Day、Labor Day',
   万圣节: 'Halloween',
 };
