@@ -8,7 +8,7 @@ import { shortWeekday } from '@/base/language/weekday';
 import { type Anniversary, birthdayOf, saysBirthday } from '@/daily/birthdays/anniversary';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
-import { nameIn, suitedIn } from '@/daily/calendar/englishNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { type TodayCardData, todayCard } from '@/daily/calendar/today';
 import type { Event } from '@/daily/events/event';
 import { type Occurrence, occurrencesBetween } from '@/daily/events/recurrence';
@@ -198,8 +198,7 @@ function almanacParts({ luck }: BriefDay, detail: Detail, lang: Lang): string[] 
   return (['yi', 'ji'] as const).map((kind) => {
     const activities = luck[kind].slice(0, detail[kind]);
     if (activities.length === 0) return '';
-    const names =
-      kind === 'yi' ? suitedIn(lang, activities) : activities.map((name) => nameIn(lang, name));
-    return `${TEXTS[lang][kind]} ${names.join(TEXTS[lang].listed)}`;
+    const names = activities.map((name) => nameIn(lang, name)).join(TEXTS[lang].listed);
+    return `${TEXTS[lang][kind]} ${names}`;
   });
 }
