@@ -21,7 +21,7 @@ export const TI_YONG: Readonly<
     verdict: '吉',
     classic: '体用比和，则百事顺遂',
     score: 2,
-    brief: '这件事你使得上劲',
+    brief: '这件事你接得住',
     text: '体和用五行相同，叫「比和」，劲往一处使。',
   },
   generatesMe: {

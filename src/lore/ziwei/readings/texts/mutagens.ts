@@ -94,7 +94,7 @@ export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, Told>> = {
     },
     疾厄: {
       child: '碰到喜欢的，累了还要再玩一会儿，到点就收。',
-      grown: '要紧的事总想自己盯到最后，困了就先睡。',
+      grown: '要紧的事总想自己盯到最后，困了还是先睡。',
       old: '碰到想办的事，精神就来了，提重东西叫个人。',
     },
     迁移: '出门总有一样要自己定：走哪条路，或者吃哪一家。',
