@@ -55,21 +55,25 @@ const PLACE = patterns('A');
 const CLAUSE_END = '(?=[\\s,。;、!)])';
 /** Somebody else is told what follows: 让司机提前半小时通知我 */
 const TOLD = '(?:提醒|通知|告诉|[让叫喊请])[^\\s,]+';
+/** …or says so by themselves: 搬家，司机会提前半小时通知我 */
+const BY_OTHERS = `${TOLD}|,(?!提前)[^\\s,]+`;
 /** In 提前半小时下班 it is no reminder, and in 5月1日前提醒我 no length. */
 const AHEAD = patterns(
-  `提前(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${TOLD})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `提前(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周')})前\\s?(?:提醒我?|叫我)`,
   `前(?<length>${ANY_LENGTH})提醒我?${CLAUSE_END}`,
 );
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
   /^(?:客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
-/** 准时提醒, 到点提醒我, but not 签到时提醒我 */
+/** 准时提醒, 到点提醒我, but not 签到时提醒我 and 飞机到时提醒我 */
 const REMIND = patterns(
-  '(?:记得|(?<![签报迟收送接拿看见等轮批快])(?:准时|到点|到时候?))*提醒我?(?:N[下声])?',
+  '(?:记得|准时|(?<![签报迟收送接拿看见等轮批快机铁车卖递裹人户间])到(?:点|时候?))*提醒我?(?:N[下声])?',
 );
-/** What has to be done ahead stays in the title: 飞北京，提前3小时出发 */
-const EARLY = patterns(`(?=提前(?<length>${ANY_LENGTH}))`);
+/** What has to be done ahead stays in the title: 飞北京，提前3小时出发, but not 会议提前两天到周五 */
+const EARLY = patterns(
+  `(?=提前(?<length>${ANY_LENGTH})(?!\\s?(?:通知|告诉|喊)我${CLAUSE_END}|到下?(?:D|W|N[月日号点])|到?\\n))`,
+);
 /** After a day or an hour, the event itself is early: 明天要提前半小时下班 */
 const NOT_AHEAD = new RegExp(`(?:^|\\n)[ 我要记得]*$|${TOLD}$`);
 
@@ -140,7 +144,8 @@ function readSentence(words: Sentence, now: Moment) {
   if (days && !days.last && (isSeries ? series.repeat === 'daily' : !hasHour)) {
     days.last = readLastDay(words, days) ?? undefined;
   }
-  const early = remind ? null : readEarly(words, hasHour);
+  const isSaid = remind || /准时|到点|到时|当天/.test(words.spoken);
+  const early = isSaid ? null : readEarly(words, hasHour);
   return { series, remind, early, location, spoken, time, days, hasDays, title: titleOf(words) };
 }
 

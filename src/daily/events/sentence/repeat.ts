@@ -40,6 +40,8 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
     `每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>${WEEKDAYS})|(?<day>N)[号日])?`,
     everySoMany,
   ],
+  // 双周周一到周五, 单周周一双周周三
+  ['[隔双]周?W[到至~-](?:W|N)|单周?W.*双周?W|双周?W.*单周?W', () => IMPOSSIBLE],
   // 每两周六, 每两个礼拜六, 隔周六, 双周周六, but not 单双周周六
   [`(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?)(?<weekday>${WEEKDAYS})`, everySoMany],
   // 每月第二个周六, 每月最后一个周五
