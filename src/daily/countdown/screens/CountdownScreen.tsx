@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { togglePin, unpinAll } from '@/daily/countdown/actions/pins';
@@ -55,7 +55,7 @@ export function CountdownScreen(props: CountdownScreenProps) {
       contentContainerStyle={shared.content}
       stickySectionHeadersEnabled
       initialNumToRender={20}
-      // Keeps only few rows ready, because a tap redraws them all.
+      // Browsers keep only few rows ready, because a tap redraws them all.
       windowSize={5}
       ListHeaderComponent={<Chosen {...props} onReset={reset} />}
       renderSectionHeader={() => <Filters filter={filter} onChoose={setFilter} isFull={isFull} />}
@@ -138,7 +138,7 @@ interface CandidateProps {
   onToggle: (key: string) => void;
 }
 
-function Candidate({ item, isPinned, onToggle }: CandidateProps) {
+const Candidate = memo(function Candidate({ item, isPinned, onToggle }: CandidateProps) {
   const { c } = useTheme();
   const t = useTexts(TEXTS);
   const styles = useStyles(countdownStyles);
@@ -166,7 +166,7 @@ function Candidate({ item, isPinned, onToggle }: CandidateProps) {
       <Text style={styles.days}>{t.days(daysLeft)}</Text>
     </CardRow>
   );
-}
+});
 
 /** The room over the filters, which they keep when they stay on top. */
 const TOP = 10;

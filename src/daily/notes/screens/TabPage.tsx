@@ -24,8 +24,8 @@ export function TabPage({ entry, head, rows, foot }: TabPageProps) {
       data={rows}
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item }) => item}
-      // Keeps only three screenfuls on either side, because each change goes through all rows that are
-      // drawn.
+      // Browsers keep only three screenfuls on either side, because each change goes through all rows that
+      // are drawn.
       windowSize={7}
       contentContainerStyle={[shared.content, styles.content]}
       keyboardShouldPersistTaps="handled"

@@ -77,6 +77,7 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
     return (await ask(t.todayQuestion)) ? null : 'noDate';
   };
   const save = async () => {
+    setProblem(null);
     const found = validateAnniversaryDraft(draft) ?? (await problemOfDate());
     setProblem(found);
     if (found || !(await saveAnniversary(id, { opened, draft }))) return;
