@@ -1,6 +1,6 @@
 import { addDays, type DateText } from '@/base/dates';
 import type { Event } from './event';
-import { eventOccurrences, occurrencesBetween } from './recurrence';
+import { eventOccurrences, nextOccurrence, occurrencesBetween } from './recurrence';
 import { seriesOf, withoutDays } from './seriesParts';
 
 /**
@@ -34,6 +34,8 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
     const isPart = event.id !== moved.id && seriesOf(event) === seriesOf(moved);
     // A single day stands where the user has put it.
     if (!isPart || event.repeat === 'none') return event;
+    // A part that has the tapped day, too, was set beside this one.
+    if (nextOccurrence(event, from)?.date === from) return event;
     return besides([moved], event, addDays(from, -1)) ?? [];
   });
 }

@@ -10,10 +10,10 @@ import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { agendaLater } from '../agenda';
 import { normalizeEvent } from '../event';
 import type { EventDraft } from '../eventDraft';
-import type { EventEdit, Reach } from '../eventEdit';
+import { type EventEdit, isMoved, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { toICS } from '../ical/icalExport';
-import { nextOccurrence, occurrencesBetween } from '../recurrence';
+import { nextOccurrence, type Occurrence, occurrencesBetween } from '../recurrence';
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
 import { writtenRecord } from '../sentence/written';
 import { exportIcs, importIcs } from './icsFiles';
@@ -107,6 +107,33 @@ test('a part that is moved back over an earlier one takes its place, and a singl
     expect(found.map(({ date, event }) => `${date.slice(8)} ${event.start}`).join(', ')).toBe(days);
   }
   expect(events()).toHaveLength(2);
+});
+
+const DAILY: Partial<EventDraft> = { repeat: 'daily', repeatUntil: '2025-10-09' };
+
+test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], days: string]>([
+  [
+    'what was set beside it stays',
+    DAILY,
+    [
+      ['08 08:00', { start: '20:00' }],
+      ['06 08:00', DAILY],
+      ['08 20:00', { date: '2025-10-07' }],
+    ],
+    '06 08:00, 07 08:00, 07 20:00, 08 08:00, 08 20:00, 09 08:00, 09 20:00',
+  ],
+])('where a part of a series is moved: %s', async (_, series, changes, days) => {
+  const standing = () => occurrencesBetween(events(), '2025-10-06', '2025-10-31');
+  const textOf = ({ date, event }: Occurrence) => `${date.slice(8)} ${event.start}`;
+  openNewEvent('2025-10-06');
+  await saveEvent(edit({ title: '练琴', start: '08:00', ...series }));
+  for (const [on, change] of changes) {
+    const tapped = standing().find((occurrence) => textOf(occurrence) === on);
+    openEvent(tapped?.event.id ?? '', tapped?.date ?? '');
+    const changed = edit(change);
+    await saveEvent(changed, isMoved(changed) ? 'later' : null);
+  }
+  expect(standing().map(textOf).join(', ')).toBe(days);
 });
 
 test.each(['2025-10-10', '2025-10-25'])(
