@@ -40,6 +40,19 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
   });
 }
 
+/**
+ * A part that was moved to an earlier day, without those that it has gained and that later parts of its series have.
+ * With another end, it was set beside them.
+ *
+ * @param before the part as it was
+ */
+export function withoutLater(moved: Event, before: Event, events: readonly Event[]): Event {
+  if (moved.repeatUntil !== before.repeatUntil) return moved;
+  const later = events.filter(({ date }) => !nextOccurrence(before, date));
+  const [rest = moved] = withoutDoubled([moved], later);
+  return rest;
+}
+
 /** A part without the days that its series has again; null if there are no others. */
 function remainderOf(part: Event, series: readonly Event[]): Event | null {
   const { repeat, date, seriesDay = date, repeatUntil } = part;

@@ -110,6 +110,8 @@ test('a part that is moved back over an earlier one takes its place, and a singl
 });
 
 const DAILY: Partial<EventDraft> = { repeat: 'daily', repeatUntil: '2025-10-09' };
+const WEEKLY: Partial<EventDraft> = { repeat: 'weekly' };
+const TO_FRIDAY: [on: string, Partial<EventDraft>] = ['27 08:00', { date: '2025-10-24' }];
 
 test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], days: string]>([
   [
@@ -121,6 +123,24 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
       ['08 20:00', { date: '2025-10-07' }],
     ],
     '06 08:00, 07 08:00, 07 20:00, 08 08:00, 08 20:00, 09 08:00, 09 20:00',
+  ],
+  [
+    'later parts keep their days',
+    WEEKLY,
+    [TO_FRIDAY, ['13 08:00', { date: '2025-10-10', start: '09:00' }]],
+    '06 08:00, 10 09:00, 17 09:00, 24 08:00, 31 08:00',
+  ],
+  [
+    'none of its own days is lost',
+    WEEKLY,
+    [TO_FRIDAY, ['13 08:00', { date: '2025-10-17', start: '09:00' }]],
+    '06 08:00, 17 09:00, 24 08:00, 24 09:00, 31 08:00',
+  ],
+  [
+    'it may be set beside later parts',
+    WEEKLY,
+    [TO_FRIDAY, ['13 08:00', { date: '2025-10-10', start: '09:00', repeatUntil: '2025-10-31' }]],
+    '06 08:00, 10 09:00, 17 09:00, 24 08:00, 24 09:00, 31 08:00, 31 09:00',
   ],
 ])('where a part of a series is moved: %s', async (_, series, changes, days) => {
   const standing = () => occurrencesBetween(events(), '2025-10-06', '2025-10-31');

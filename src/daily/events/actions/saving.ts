@@ -5,7 +5,7 @@ import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
-import { withoutOvertaken } from '../doubledDays';
+import { withoutLater, withoutOvertaken } from '../doubledDays';
 import type { Event } from '../event';
 import { type EventEdit, editedEvents, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
@@ -21,8 +21,11 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   const saved = await changeRecord(eventList, (events) => {
     const stored = events.find(({ id }) => id === edit.draft.id);
     edited = editedEvents(stored, edit, reach, dateText(app().now));
-    const [moved] = edited;
-    if (reach !== 'later' || !moved) return withRecords(events, edited);
+    const [moved, ...others] = edited;
+    // A series that goes to a later day keeps all its days, so that none is missing when it is moved back.
+    const staysWhole = reach !== 'later' || edit.draft.date > edit.opened.date;
+    if (staysWhole || !stored || !moved) return withRecords(events, edited);
+    edited = [withoutLater(moved, stored, events), ...others];
     return withRecords(withoutOvertaken(events, moved, edit.opened.date), edited);
   });
   if (saved) clearSentence(edit.draft.id);
