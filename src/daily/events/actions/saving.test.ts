@@ -171,7 +171,7 @@ test.each(['2025-10-10', '2025-10-25'])(
   },
 );
 
-test('an event too far ahead to be seen in the list at first is confirmed', async () => {
+test('an event too far ahead to be seen in the list at first is confirmed when it is put there', async () => {
   await add('组会');
   expect(notify).not.toHaveBeenCalled();
   openNewEvent('2026-09-25');
@@ -179,6 +179,9 @@ test('an event too far ahead to be seen in the list at first is confirmed', asyn
   expect(notify).toHaveBeenCalledWith('已保存', expect.stringContaining('2026-09-25'));
   const later = agendaLater(events(), '2025-10-06').flatMap(({ occurrences }) => occurrences);
   expect(later.map(({ event }) => event.title)).toEqual(['团圆饭']);
+  openEvent(events()[1]?.id ?? '', '2026-09-25');
+  await saveEvent(edit({ note: '带月饼' }));
+  expect(notify).toHaveBeenCalledOnce();
 });
 
 test('a save that fails says so and shows nothing; saving again, even twice, makes no twin', async () => {

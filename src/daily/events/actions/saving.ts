@@ -7,7 +7,7 @@ import { notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
 import { withoutLater, withoutOvertaken } from '../doubledDays';
 import type { Event } from '../event';
-import { type EventEdit, editedEvents, type Reach } from '../eventEdit';
+import { type EventEdit, editedEvents, isMoved, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence } from '../recurrence';
 import { goesWith, withoutDay } from '../seriesParts';
@@ -29,7 +29,9 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
     return withRecords(withoutOvertaken(events, moved, edit.opened.date), edited);
   });
   if (saved) clearSentence(edit.draft.id);
-  if (saved && edited[0]) confirmIfLater(edited[0]);
+  // Whoever leaves a stored event where it is has found it already.
+  const isPlaced = !edit.opened.createdAt || isMoved(edit);
+  if (saved && isPlaced && edited[0]) confirmIfLater(edited[0]);
   return saved;
 }
 
