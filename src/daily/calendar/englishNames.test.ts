@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
 import { dayInfo } from './dayInfo';
-import { nameIn, suitedIn } from './englishNames';
+import { activitiesIn, nameIn } from './englishNames';
 import { festivalsOnDate, resolveName } from './festivals/festivals';
 
 test('a day has one name, whether a calendar, a holiday or the encyclopedia tells it', () => {
@@ -26,6 +26,6 @@ test.each([
     ['offerings', 'nothing else'],
   ],
   [['馀事勿取'], ['nothing']],
-])('what suits a day, %o, is %o in English', (activities, names) => {
-  expect(suitedIn('en', activities)).toEqual(names);
+])('what a day is good for, %o, is %o in English', (activities, names) => {
+  expect(activitiesIn('en', activities)).toEqual(names);
 });

@@ -146,11 +146,10 @@ export function nameIn(lang: Lang, name: string): string {
   return lang === 'zh' ? usual : (ENGLISH[usual] ?? usual);
 }
 
-/** The activities that suit a day. Where 馀事勿取 stands alone, nothing does, so that there is no "else". */
-export function suitedIn(lang: Lang, activities: readonly string[]): string[] {
-  const isNothing = activities.length === 1 && activities[0] === '馀事勿取';
-  if (lang === 'en' && isNothing) return ['nothing'];
-  return activities.map((name) => nameIn(lang, name));
+/** The activities that a day is good or bad for. 馀事勿取 is "nothing else", but alone there is no "else". */
+export function activitiesIn(lang: Lang, names: readonly string[]): string[] {
+  if (lang === 'en' && names.join() === '馀事勿取') return ['nothing'];
+  return names.map((name) => nameIn(lang, name));
 }
 
 /** A lunar date, or a month or day as the calendar writes it: "闰六月初八" is "leap month 6, day 8". */
@@ -164,9 +163,14 @@ export function lunarDateIn(lang: Lang, date: string | LunarDay): string {
   return parts.filter(Boolean).join(', ') || text;
 }
 
-/** The same where other dates stand beside it, in English marked as lunar: "lunar leap month 6, day 8". */
+/** The same with its calendar: "农历闰六月初八", or "lunar leap month 6, day 8". */
 export function markedLunarDateIn(lang: Lang, date: string | LunarDay): string {
-  return `${lang === 'en' ? 'lunar ' : ''}${lunarDateIn(lang, date)}`;
+  return `${lang === 'en' ? 'lunar ' : '农历'}${lunarDateIn(lang, date)}`;
+}
+
+/** The same beside a Gregorian date. Only in English the two look alike. */
+export function secondDateIn(lang: Lang, date: string | LunarDay): string {
+  return lang === 'en' ? markedLunarDateIn(lang, date) : lunarDateIn(lang, date);
 }
 
 /** The same with its year: "二〇二五 闰六月初八" is "2025, leap month 6, day 8". */

@@ -150,7 +150,7 @@ function toAnniversary(today: DateText, lang: Lang, anniversary?: Anniversary): 
   const [found] = withNextDates(anniversary ? [anniversary] : [], today);
   if (!found) return null;
   const { id, calendar, next, ordinal } = found;
-  const lunar = calendar === 'lunar' && lunarText(next.date, lang);
+  const lunar = calendar === 'lunar' && markedLunarDateIn(lang, next.lunar);
   const count = ordinal !== null && ordinal > 0 && TEXTS[lang].ordinal(ordinal);
   return {
     key: `ann:${id}`,
@@ -184,13 +184,7 @@ function toFestival(today: DateText, lang: Lang, name: string): Countdown | null
     kind: 'festival',
     title: nameIn(lang, title),
     date,
-    sub: lunarText(date, lang),
+    sub: markedLunarDateIn(lang, dayInfo(date).lunar),
     daysLeft: daysBetween(today, date),
   };
-}
-
-/** "农历八月十五" */
-function lunarText(date: DateText, lang: Lang): string {
-  const text = markedLunarDateIn(lang, dayInfo(date).lunar);
-  return lang === 'zh' ? `农历${text}` : text;
 }

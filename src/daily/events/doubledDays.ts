@@ -41,8 +41,8 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
 }
 
 /**
- * A part that was moved to an earlier day, without those that it has gained and that later parts of its series have.
- * With another end, it was set beside them.
+ * A part that was moved to an earlier day, without the days that later parts of its series have. With another end,
+ * it was set beside them.
  *
  * @param before the part as it was
  */

@@ -4,7 +4,7 @@ import { shortWeekday } from '@/base/language/weekday';
 import type { ZhaiKey } from '@/core/fastDays';
 import type { FestivalAlerts } from '@/core/festivalAlerts';
 import { dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
-import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
+import { markedLunarDateIn, nameIn } from '@/daily/calendar/englishNames';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalInfo, festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import type { PlannedNotification } from './plannedNotification';
@@ -31,7 +31,6 @@ const TEXTS = {
     morning: '今天：',
     separator: '、',
     more: '等',
-    lunar: '农历',
     workday: '调休上班',
     buddhist: (name: string) => name,
     taoist: (name: string) => name,
@@ -43,7 +42,6 @@ const TEXTS = {
     morning: 'Today: ',
     separator: ', ',
     more: '…',
-    lunar: 'lunar ',
     workday: 'workday in China',
     // The names of these days are in Chinese.
     buddhist: (name: string) => `Buddhist feast ${name}`,
@@ -128,6 +126,6 @@ function textsOf(
   const shown = names.map((name) => nameIn(lang, name));
   return {
     title: `${t[timing]}${shown.slice(0, 2).join(t.separator)}${names.length > 2 ? t.more : ''}`,
-    body: `${day} · ${t.lunar}${lunarDateIn(lang, lunar)} · ${shown.join(t.separator)}`,
+    body: `${day} · ${markedLunarDateIn(lang, lunar)} · ${shown.join(t.separator)}`,
   };
 }

@@ -1,7 +1,6 @@
 import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { lunarDateIn } from '@/daily/calendar/englishNames';
 import type { Event } from '@/daily/events/event';
 import type { Score } from './match';
 
@@ -42,10 +41,6 @@ export const nextFirst =
 
 /** The most of festivals, feasts and terms. */
 export const MOST = 6;
-
-/** 农历八月十五 */
-export const lunarText = (date: string, lang: Lang): string =>
-  `${lang === 'en' ? 'lunar ' : '农历'}${lunarDateIn(lang, date)}`;
 
 /** The parts that there are. */
 export const joined = (...parts: readonly (string | false | null | undefined)[]): string =>

@@ -1,5 +1,5 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { markedLunarDateIn } from '@/daily/calendar/englishNames';
+import { secondDateIn } from '@/daily/calendar/englishNames';
 import { useLang } from '@/ui/text/contexts';
 import { joined, Words } from '@/ui/text/Words';
 import type { AnniversaryWithNext } from '../nextAnniversary';
@@ -19,7 +19,7 @@ export function NextDate({ item: { calendar, next }, label = '', style }: NextDa
   const lang = useLang();
   const { date, lunar } = next;
   const day = `${label} ${date}`.trim();
-  const words = calendar === 'lunar' ? [day, markedLunarDateIn(lang, lunar)] : [day];
+  const words = calendar === 'lunar' ? [day, secondDateIn(lang, lunar)] : [day];
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       <Words words={joined(words, '·')} style={style} />

@@ -5,7 +5,7 @@ import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayLuck } from '../almanac/dayAlmanac';
-import { nameIn, suitedIn } from '../englishNames';
+import { activitiesIn } from '../englishNames';
 
 const TEXTS = {
   zh: { suited: '宜', avoid: '忌', none: '无' },
@@ -21,19 +21,13 @@ interface YiJiProps {
 /** The activities that a day is good for, beside those that it is bad for. */
 export function YiJi({ luck: { yi, ji }, brief = false }: YiJiProps) {
   const { c } = useTheme();
-  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(yiJiStyles);
   return (
     <View style={styles.halves}>
-      <Half brief={brief} title={t.suited} color={c.ok} names={suitedIn(lang, yi)} />
+      <Half brief={brief} title={t.suited} color={c.ok} names={yi} />
       <View style={styles.divider} />
-      <Half
-        brief={brief}
-        title={t.avoid}
-        color={c.danger}
-        names={ji.map((name) => nameIn(lang, name))}
-      />
+      <Half brief={brief} title={t.avoid} color={c.danger} names={ji} />
     </View>
   );
 }
@@ -50,7 +44,7 @@ function Half({ brief, title, color, names }: HalfProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(yiJiStyles);
   const comma = (at: number) => (lang === 'en' && at < names.length - 1 ? ',' : '');
-  const words = names.map((name, at) => name + comma(at));
+  const words = activitiesIn(lang, names).map((name, at) => name + comma(at));
   return (
     <View style={styles.half}>
       <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>

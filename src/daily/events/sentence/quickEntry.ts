@@ -9,7 +9,7 @@ import {
 import { hasHan } from '@/base/script/script';
 import { type Event, MAX_REMIND_MINUTES, MAX_TITLE, safeNormalize } from '../event';
 import { eventOccurrences } from '../recurrence';
-import { reminderTime } from '../reminderLeads';
+import { lateLeads } from '../reminderLeads';
 import { readDays, readLastDay } from './days';
 import { ANY_LENGTH, lengthIn, minutesOf } from './phrases';
 import { readRepeat, type SpokenRepeat } from './repeat';
@@ -113,9 +113,10 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
 
 /** Whether a reminder can still come. A series has other days, and an event without a day is yet to get one. */
 function canRing(lead: number, event: Omit<QuickEvent, 'recognized'>, now: Moment): boolean {
-  const { date, allDay, repeat, dayUnknown, neverRings } = event;
+  const { allDay, repeat, dayUnknown, neverRings } = event;
   const isOpen = repeat !== 'none' || (allDay && dayUnknown);
-  return !neverRings && (isOpen || reminderTime(date, event, lead) > dateOf(now.date, now.time));
+  const late = lateLeads({ ...event, remind: lead }, dateOf(now.date, now.time));
+  return !neverRings && (isOpen || late.length === 0);
 }
 
 /**
@@ -144,7 +145,8 @@ function readSentence(words: Sentence, now: Moment) {
   if (days && !days.last && (isSeries ? series.repeat === 'daily' : !hasHour)) {
     days.last = readLastDay(words, days) ?? undefined;
   }
-  const isSaid = remind || /准时|到点|到时|当天/.test(words.spoken);
+  // 准时提醒我 means the event's own time, and 提醒我 alone none.
+  const isSaid = remind || /(?:准时|到点|到时候?|当天)提醒/.test(words.spoken);
   const early = isSaid ? null : readEarly(words, hasHour);
   return { series, remind, early, location, spoken, time, days, hasDays, title: titleOf(words) };
 }

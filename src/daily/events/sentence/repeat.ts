@@ -34,14 +34,14 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
     '每周?W[、,和及]N|(?:农历)?每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号',
     () => IMPOSSIBLE,
   ],
+  // 每两周周一到周五, 双周周一到周五, 单周周一双周周三
+  ['(?:每隔?N个?|每?[隔双])周?的?W[到至~-](?:W|N)|单周?W.*双周?W|双周?W.*单周?W', () => IMPOSSIBLE],
   // 每天, 每隔一天, 每两周周四, 每3个月15号
   ['每天', () => ({ repeat: 'daily' })],
   [
     `每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>${WEEKDAYS})|(?<day>N)[号日])?`,
     everySoMany,
   ],
-  // 双周周一到周五, 单周周一双周周三
-  ['[隔双]周?W[到至~-](?:W|N)|单周?W.*双周?W|双周?W.*单周?W', () => IMPOSSIBLE],
   // 每两周六, 每两个礼拜六, 隔周六, 双周周六, but not 单双周周六
   [`(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?)(?<weekday>${WEEKDAYS})`, everySoMany],
   // 每月第二个周六, 每月最后一个周五

@@ -3,7 +3,7 @@ import { type DateText, daysBetween } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { inDays } from '@/base/language/inDays';
 import { longWeekday } from '@/base/language/weekday';
-import { markedLunarDateIn } from '@/daily/calendar/englishNames';
+import { secondDateIn } from '@/daily/calendar/englishNames';
 import { DayBadge } from '@/ui/cards/DayBadge';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -49,7 +49,7 @@ export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: Da
         </View>
         <View style={styles.line}>
           <Text style={styles.sub}>
-            {`${longWeekday(lang, day.weekday)} · ${markedLunarDateIn(lang, day.lunarText)} · ${day.ganZhi}`}
+            {`${longWeekday(lang, day.weekday)} · ${secondDateIn(lang, day.lunarText)} · ${day.ganZhi}`}
           </Text>
           <Text style={[styles.sub, styles.god]}>{`${day.tianShen} · ${clash}`}</Text>
         </View>

@@ -1,9 +1,10 @@
 import { daysBetween } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
 import { openCalendarAt } from '@/core/navigation';
+import { markedLunarDateIn } from '@/daily/calendar/englishNames';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
 import { parseDateQuery } from '../dates/dateQuery';
-import { joined, lunarText, type Search } from '../result';
+import { joined, type Search } from '../result';
 
 /** The day that a typed date names. */
 export const searchDates: Search = ({ text, today, lang }) => {
@@ -18,7 +19,7 @@ export const searchDates: Search = ({ text, today, lang }) => {
       subtitle: () =>
         joined(
           name,
-          lunarDate && lunarText(lunarDate, lang),
+          lunarDate && markedLunarDateIn(lang, lunarDate),
           inDays(daysBetween(today, date), lang),
         ),
       open: () => openCalendarAt(date),

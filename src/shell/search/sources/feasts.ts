@@ -2,6 +2,7 @@ import { addDays, daysBetween } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
 import { onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
+import { markedLunarDateIn } from '@/daily/calendar/englishNames';
 import {
   FAITH_ALIASES,
   type FaithDay,
@@ -10,7 +11,7 @@ import {
   POPULAR_NAMES,
 } from '@/daily/calendar/festivals/faithDays';
 import { normalize } from '../normalize';
-import { joined, lunarText, MOST, type Search } from '../result';
+import { joined, MOST, type Search } from '../result';
 
 const HORIZON = 400;
 
@@ -38,7 +39,7 @@ export const searchFeasts: Search = ({ text, today, lang }, scoreOf) => {
       score,
       title: name,
       subtitle: () =>
-        joined(lunarText(lunarDate, lang), date, daysToGo(daysBetween(today, date), lang)),
+        joined(markedLunarDateIn(lang, lunarDate), date, daysToGo(daysBetween(today, date), lang)),
       open: () => openCalendarAt(date),
     }));
 };

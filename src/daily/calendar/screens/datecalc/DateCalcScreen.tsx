@@ -5,7 +5,7 @@ import { longWeekday } from '@/base/language/weekday';
 import { withSign } from '@/base/language/withSign';
 import type { Page } from '@/core/screen';
 import { between, type DateSpan, type ShiftAmounts, shift } from '@/daily/calendar/dateCalculator';
-import { markedLunarDateIn, nameIn } from '@/daily/calendar/englishNames';
+import { nameIn, secondDateIn } from '@/daily/calendar/englishNames';
 import { Cells } from '@/ui/cards/Cells';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
@@ -183,7 +183,7 @@ function ShiftedCard({ base, amounts }: Step) {
       <Text style={styles.title}>{t.result}</Text>
       <Text style={styles.hero}>{date}</Text>
       <Text style={styles.heroNote}>
-        {`${longWeekday(lang, weekdayOf(date))} · ${markedLunarDateIn(lang, lunarText)} · ${ganZhiDay}`}
+        {`${longWeekday(lang, weekdayOf(date))} · ${secondDateIn(lang, lunarText)} · ${ganZhiDay}`}
       </Text>
       <View style={styles.rows}>
         <DetailRow label={t.fromBase} value={t.daysFromBase(daysFromBase)} />

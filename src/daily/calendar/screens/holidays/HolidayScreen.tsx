@@ -166,9 +166,8 @@ function Plans({ plans }: { plans: readonly LeavePlan[] }) {
   );
 }
 
-/** "Thu, Oct 9", which doesn't break, or "10/9 周四". */
-const dayIn = (lang: Lang, date: DateText): string =>
-  lang === 'en' ? shortDate(lang, date).replaceAll(' ', '\u00a0') : shortDate(lang, date);
+/** "Thu, Oct 9" or "10/9 周四", which doesn't break. */
+const dayIn = (lang: Lang, date: DateText) => shortDate(lang, date).replaceAll(' ', '\u00a0');
 
 /** A list of dates that breaks only between them. */
 function Dates({ text }: { text: string }) {

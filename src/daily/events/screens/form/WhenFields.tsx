@@ -3,7 +3,7 @@ import { dateOf, dateOfTime, dateText, timeText, weekdayOf } from '@/base/dates'
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { dayInfo } from '@/daily/calendar/dayInfo';
-import { markedLunarDateIn } from '@/daily/calendar/englishNames';
+import { secondDateIn } from '@/daily/calendar/englishNames';
 import { type EventDraft, setAllDay, setDate, setStart } from '@/daily/events/eventDraft';
 import { FieldCard, MomentRow } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
@@ -74,7 +74,7 @@ export function WhenFields({ draft, onChange }: WhenFieldsProps) {
 function dayText({ date, repeat }: EventDraft, lang: Lang): string {
   const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
   if (!repeat.startsWith('lunar')) return day;
-  return `${day} · ${markedLunarDateIn(lang, dayInfo(date).lunar)}`;
+  return `${day} · ${secondDateIn(lang, dayInfo(date).lunar)}`;
 }
 
 const whenStyles = sheetOf(() => ({

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import { markedLunarDateIn } from '@/daily/calendar/englishNames';
+import { secondDateIn } from '@/daily/calendar/englishNames';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { PeriodTitle, StepBar } from '@/ui/controls/StepBar';
 import { useLang } from '@/ui/text/contexts';
@@ -43,7 +43,7 @@ export function LayerBar({ board, date, scope, onStep }: LayerBarProps) {
 /** 2025-10-06 八月十五 · 虚岁 36 · 小限父母, in parts that don't break. */
 function dayTexts(date: DateText, { on, palaces }: ZiweiBoard, lang: Lang): string[] {
   const t = TEXTS[lang];
-  const day = `${date} ${markedLunarDateIn(lang, on.lunarDate)}`;
+  const day = `${date} ${secondDateIn(lang, on.lunarDate)}`;
   if (on.minorLimit === null) return [day, on.stage === 'unborn' ? t.unborn : t.ended];
   const limit = t.minorLimit(palaceName(palaces[on.minorLimit].name, lang));
   return [`${day} · `, `${t.age(on.nominalAge)} · `, limit];
