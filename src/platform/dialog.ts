@@ -1,4 +1,4 @@
-import { Alert, AppState, Platform } from 'react-native';
+import { Alert, type AlertButton, AppState, Platform } from 'react-native';
 import { closeNotice, type Notice, useNotices } from './notices';
 
 export { ask, notify, refuseQuestions } from './notices';
@@ -16,15 +16,16 @@ function show(): void {
   const alert = notice && { notice };
   shown = alert;
   if (!notice) return;
-  const { title, message, yes, no } = notice;
+  const { title, message, yes, no, harmless } = notice;
   const refuse = () => closeNotice(notice, false);
   const accept = () => closeNotice(notice, true);
+  const style: AlertButton['style'] = harmless ? 'default' : 'destructive';
   Alert.alert(
     title,
     message,
     [
       { text: no, style: 'cancel', onPress: refuse },
-      ...(yes ? [{ text: yes, style: 'destructive' as const, onPress: accept }] : []),
+      ...(yes ? [{ text: yes, style, onPress: accept }] : []),
     ],
     { onDismiss: () => shown === alert && refuse() },
   );

@@ -5,6 +5,8 @@ export interface Question {
   message: string;
   yes: string;
   no: string;
+  /** Nothing is lost by a yes, so it doesn't look like a warning. */
+  harmless?: true;
 }
 
 /** A message, or a question with its answers. */
@@ -25,7 +27,7 @@ export function notify(title: string, message: string): void {
   add({ title, message });
 }
 
-/** Asks whether to go on with something that can't be undone. Closing the question says no. */
+/** Asks whether to go on with something. Closing the question says no. */
 export function ask(question: Question): Promise<boolean> {
   return new Promise((onClose) => add({ ...question, onClose }));
 }

@@ -37,7 +37,11 @@ export function DialogHost() {
           <View style={styles.answers}>
             <Button title={notice.no ?? a11y('知道了', 'OK')} onPress={close} />
             {notice.yes && (
-              <Button title={notice.yes} kind="delete" onPress={() => closeNotice(notice, true)} />
+              <Button
+                title={notice.yes}
+                kind={notice.harmless ? 'ghost' : 'delete'}
+                onPress={() => closeNotice(notice, true)}
+              />
             )}
           </View>
         </View>
