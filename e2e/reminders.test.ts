@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { setClock } from '../scripts/browser/app';
+import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
@@ -19,6 +19,9 @@ async function watchNotifications(page: Page): Promise<() => Promise<string[]>> 
   return () => page.evaluate(() => (globalThis as unknown as { shown: string[] }).shown);
 }
 
+/** Nobody has decided about reminders yet. */
+const NEWCOMER = { 'lanshu.reminders.v1': null };
+
 const toggle = (page: Page) => page.getByTestId('reminders-toggle');
 
 journey('a reminder shows at its time, in one of two open windows', async ({ open }) => {
@@ -27,7 +30,6 @@ journey('a reminder shows at its time, in one of two open windows', async ({ ope
     stored: { 'lanshu.events.v1': SAMPLE_DATA?.['lanshu.events.v1'] },
     settings: { backupRemind: false },
     now: '2025-10-06T13:29:59',
-    permissions: ['notifications'],
   });
   await toggle(page).click();
   await page
@@ -47,8 +49,32 @@ journey('a reminder shows at its time, in one of two open windows', async ({ ope
   await expect.poll(all).toEqual(expected);
   await setClock(page, '2025-10-06T13:30:01');
   await toggle(page).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: '关闭提醒' }).click();
   await page.getByText('未开启').waitFor();
   expect(await all()).toEqual(expected);
+});
+
+journey('a newcomer is offered reminders, and the first one comes', async ({ open }) => {
+  const page = await open({
+    stored: NEWCOMER,
+    settings: { backupRemind: false },
+    now: '2025-10-06T20:54:59',
+  });
+  await tap(page, 'tab-events', 'events-add');
+  await page.getByTestId('event-title').fill('关火');
+  await page.getByTestId('event-save').focus();
+  await page.keyboard.press('Enter');
+  const question = page.getByRole('alertdialog');
+  await question.getByText('提醒开关还没开，到时不会弹出。').waitFor();
+  // Enter is still held down.
+  await page.keyboard.press('Enter');
+  await question.getByRole('button', { name: '开启提醒' }).click();
+  await question.getByText('已排入 1 条本地提醒').waitFor();
+  await question.getByRole('button').click();
+
+  const shown = await watchNotifications(page);
+  await setClock(page, '2025-10-06T20:55:01');
+  await expect.poll(shown).toEqual(['关火: 5 分钟后开始 · 21:00–22:00 · 2025-10-06']);
 });
 
 journey('who refuses notifications is told, and reminders stay off', async ({ open }) => {
@@ -65,7 +91,6 @@ journey('reminders are turned on from a form, which stays as it was', async ({ o
   const page = await open({
     screen: 'events',
     now: '2025-10-06T20:50',
-    permissions: ['notifications'],
   });
   await page.getByTestId('events-add').click();
   await page.getByTestId('event-title').fill('关火');
@@ -78,9 +103,13 @@ journey('reminders are turned on from a form, which stays as it was', async ({ o
   expect(await page.getByTestId('event-title').inputValue()).toBe('关火');
 });
 
-journey('reminders are not said to be on once the browser forbids them', async ({ open }) => {
+journey('who no longer allows reminders is told, and turns them off', async ({ open }) => {
   const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
   await page.getByTestId('reminder-card').getByText('未开启').waitFor();
+  const question = page.getByRole('alertdialog');
+  await question.getByText('提醒开着，但一条也弹不出来。').waitFor();
+  await question.getByRole('button', { name: '关闭提醒' }).click();
+  await page.waitForFunction(() => localStorage.getItem('lanshu.reminders.v1') === '0');
 });
 
 journey('readers of English keep a lunar birthday and are reminded', async ({ open }) => {
@@ -88,7 +117,6 @@ journey('readers of English keep a lunar birthday and are reminded', async ({ op
     screen: 'anniversary',
     settings: { lang: 'en', backupRemind: false },
     now: '2025-10-06T08:59:59',
-    permissions: ['notifications'],
   });
   await page.getByTestId('anniversary-add').click();
   await page.getByTestId('anniversary-name').fill('Grandma');

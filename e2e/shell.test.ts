@@ -90,7 +90,7 @@ journey('a setting goes on and off again, and stays so', async ({ open }) => {
 });
 
 journey('each choice in the settings is stored, and the calendar follows', async ({ open }) => {
-  const page = await open({ screen: 'settings', permissions: ['notifications'] });
+  const page = await open({ screen: 'settings' });
   await tap(page, 'settings-scheme-dark', 'accent-qingci', 'settings-font-1.15');
   await tap(page, 'settings-week-start-1', 'settings-backup-remind-false', 'settings-brief-true');
   await page.getByText('知道了').click();

@@ -98,7 +98,6 @@ async function take(
       festivalAlerts: normalizeAlerts({ on: true }),
     },
     stored: SAMPLE_DATA,
-    permissions: ['notifications'],
     window: view.includes('wide') ? WIDE : PHONE,
   });
   await goTo(page, screen);

@@ -4,7 +4,10 @@ import type { Settings } from '@/core/settings';
 export const PHONE = { width: 390, height: 844 };
 export const WIDE = { width: 1024, height: 768 };
 
-/** How the app is found when it starts. What is left out is as for a new user on a phone in China. */
+/**
+ * How the app is found when it starts. What is left out is as for a new user on a phone in China, who doesn't
+ * want to be reminded.
+ */
 export interface Start {
   /** The screen that the address names. */
   screen?: string;
@@ -13,7 +16,7 @@ export interface Start {
   stored?: Record<string, unknown>;
   /** The device's time, in China: "2025-10-06T09:30". It stands still until `setClock`. */
   now?: string;
-  /** What the user lets the page do, beyond what needs no leave. */
+  /** What the user lets the page do, beyond what needs no leave: to notify them, unless it is left out. */
   permissions?: string[];
   window?: { width: number; height: number };
 }
@@ -35,8 +38,12 @@ export async function startApp(
   start: Start = {},
 ): Promise<RunningApp> {
   const { screen = '', settings, stored = {}, now = '2025-10-06T09:30', window = PHONE } = start;
-  const { permissions } = start;
-  const records = { ...stored, ...(settings && { 'lanshu.settings.v1': settings }) };
+  const { permissions = ['notifications'] } = start;
+  const records = {
+    'lanshu.reminders.v1': 0,
+    ...stored,
+    ...(settings && { 'lanshu.settings.v1': settings }),
+  };
   const context = await browser.newContext({
     viewport: window,
     locale: 'zh-CN',

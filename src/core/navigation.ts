@@ -77,6 +77,12 @@ export function openLink(key: string): void {
   setStack([first, ...rest, ...app().stack.filter(({ unsaved }) => unsaved)]);
 }
 
+/** Whether the app may ask something by itself: never over the lock, and never over a form. */
+export function mayComeUp(): boolean {
+  const { locked, covered } = app();
+  return !locked && !covered && !screenOf(topPlace().screen).isForm;
+}
+
 /** Whether the way back leads out of the app. */
 export function isFirstScreen({ stack } = app()): boolean {
   return stack.length === 1 && stack[0].screen === HOME;

@@ -44,6 +44,15 @@ export function lateLeads(
   return leadsOf(event).filter((lead) => reminderTime(date, event, lead) <= now);
 }
 
+/** Whether a reminder is still to come; a series has other days. */
+export function isReminded(
+  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat' | 'remind' | 'remindMore'>,
+  now: Date,
+): boolean {
+  const { date, repeat } = event;
+  return leadsOf(event).some((lead) => repeat !== 'none' || reminderTime(date, event, lead) > now);
+}
+
 /**
  * The reminders as other calendars count them: in minutes after the start of the event, negative before it.
  * An all-day event begins at midnight, but its reminders count back from the morning.

@@ -25,6 +25,8 @@ export function DialogHost() {
           role="alertdialog"
           aria-labelledby={titleId}
           aria-describedby={messageId}
+          // A question that comes up by itself must not take a key for its answer that was meant for the page.
+          tabIndex={notice.harmless && -1}
           style={styles.card}
         >
           <Text id={titleId} style={styles.title}>
@@ -35,11 +37,15 @@ export function DialogHost() {
           </Text>
           {/* The harmless answer is the first, which gets the focus. */}
           <View style={styles.answers}>
-            <Button title={notice.no ?? a11y('知道了', 'OK')} onPress={close} />
+            <Button
+              title={notice.no ?? a11y('知道了', 'OK')}
+              kind={notice.harmless ? 'ghost' : 'primary'}
+              onPress={close}
+            />
             {notice.yes && (
               <Button
                 title={notice.yes}
-                kind={notice.harmless ? 'ghost' : 'delete'}
+                kind={notice.harmless ? 'primary' : 'delete'}
                 onPress={() => closeNotice(notice, true)}
               />
             )}
@@ -67,6 +73,7 @@ const dialogStyles = sheetOf((c) => ({
     borderWidth: 1,
     borderColor: c.line,
     backgroundColor: c.card,
+    outlineWidth: 0,
   },
   title: { fontSize: 18, fontWeight: '800', color: c.ink },
   message: { fontSize: 15, lineHeight: 23, color: c.inkSoft },

@@ -1,16 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pad2, timeText } from '@/base/dates';
+import { screen } from '@/core/screen';
 import { initialState, setApp } from '@/core/state';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import type { NotificationService, TimedNotification } from '@/platform/notifications';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { IOS_PENDING_LIMIT } from '../limits';
+import { offerReminders } from './offerReminders';
 import { disableReminders, enableReminders, refreshReminders } from './planner';
 
 const phone = vi.hoisted(() => ({ reach: 'always' }) as NotificationService);
 vi.mock('@/platform/notifications', () => ({ notifications: phone }));
-vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
+
+screen({ key: 'home', load: async () => () => null });
 
 const MORNING = new Date(2025, 9, 6, 8);
 
@@ -24,6 +28,7 @@ beforeEach(() => {
   Object.assign(phone, device.service);
   setApp(initialState(), true);
   vi.mocked(notify).mockClear();
+  vi.mocked(ask).mockClear();
   storeEvents('09:00 看牙', '10:00 开会', '11:00 取快递');
 });
 afterEach(() => vi.useRealTimers());
@@ -100,6 +105,53 @@ test('what the store cannot give and what the phone is late with stays as it is'
   storeEvents('11:00 取快递');
   await finish(refreshReminders());
   expect(device.waiting()).toEqual(['09:00 看牙', '11:00 取快递']);
+});
+
+test.each<[string, () => boolean, string | undefined, string[]]>([
+  ['yes', () => true, '1', ['已排入 3 条本地提醒']],
+  ['no', () => false, '0', []],
+  [
+    'yes, which the phone refuses',
+    () => {
+      device.state.allowed = false;
+      return true;
+    },
+    '0',
+    [expect.stringContaining('权限被拒绝')],
+  ],
+  [
+    'nothing, because the app was locked meanwhile',
+    () => {
+      setApp({ locked: true });
+      return false;
+    },
+    undefined,
+    [],
+  ],
+])(
+  'who is offered reminders and answers %s is asked again only if that decides nothing',
+  async (_, answer, stored, told) => {
+    vi.mocked(ask).mockImplementation(async () => answer());
+    await finish(offerReminders());
+    expect(store.texts.get(SWITCH)).toBe(stored);
+    expect(said()).toEqual(told);
+    setApp({ locked: false });
+    await finish(offerReminders());
+    expect(ask).toHaveBeenCalledTimes(stored ? 1 : 2);
+  },
+);
+
+test('when the phone has taken its leave back, the user is told once', async () => {
+  store.texts.set(SWITCH, '1');
+  device.state.allowed = false;
+  vi.mocked(ask).mockResolvedValue(false);
+  setApp({ locked: true });
+  await finish(refreshReminders());
+  expect(ask).not.toHaveBeenCalled();
+  setApp({ locked: false });
+  await finish(refreshReminders());
+  await finish(refreshReminders());
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 const SWITCH = 'lanshu.reminders.v1';

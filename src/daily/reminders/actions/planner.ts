@@ -4,12 +4,14 @@ import { shortDate } from '@/base/language/shortDate';
 import { prepareScript, toHant } from '@/base/script/script';
 import { turns } from '@/base/turns';
 import { needSettings } from '@/core/changeSettings';
-import { changeRecord } from '@/core/records';
+import { mayComeUp } from '@/core/navigation';
+import { changeRecord, noteRecord } from '@/core/records';
 import { settingsRecord } from '@/core/settings';
 import { textsOf, wantsTraditional } from '@/core/texts';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storage/storedRecord';
+import { isWindowOpen } from '@/ui/windows/openWindows';
 import { fillQueue } from '../deviceQueue';
 import { planAll, type ReminderPlan } from '../plan';
 import { remindersSwitch } from '../remindersSwitch';
@@ -29,6 +31,8 @@ let enabling: Promise<void> | undefined;
 let renewal: Promise<void> | undefined;
 let retry: ReturnType<typeof setTimeout> | undefined;
 let failures = 0;
+/** Whether this run has told that the system no longer lets reminders come. */
+let hasWarned = false;
 
 /** Turns reminders on, if the user lets the app notify them, and tells how that went. */
 export function enableReminders(): Promise<void> {
@@ -66,7 +70,11 @@ export function refreshReminders(): Promise<void> {
 async function enable(): Promise<void> {
   const t = textsOf(REMINDER_TEXTS);
   try {
-    if (!(await mayNotify())) return notify(t.title, t.forbidden);
+    if (!(await mayNotify())) {
+      // Who asked for them and was refused isn't asked again.
+      await noteRecord(remindersSwitch, (decided) => decided ?? 0);
+      return notify(t.title, t.forbidden);
+    }
     const plan = await setSwitch(1);
     if (plan) notify(t.title, sayQueued(plan));
   } catch {
@@ -103,10 +111,21 @@ async function setSwitch(value: 0 | 1): Promise<ReminderPlan | null> {
 }
 
 async function renew(): Promise<void> {
-  const isOn = await readStored(remindersSwitch);
+  const isOn = (await readStored(remindersSwitch)) === 1;
   const allowed = await notifications.isAllowed();
   tellAllowed(allowed);
   if (allowed) await fillQueue(notifications, isOn ? (await planNow()).planned : []);
+  else if (isOn) warn();
+}
+
+/** Phones take the leave back from apps that are seldom opened, and nothing else would tell of it. */
+async function warn(): Promise<void> {
+  if (hasWarned || isWindowOpen() || !mayComeUp()) return;
+  hasWarned = true;
+  const { title, forbidden, turnOff } = textsOf(REMINDER_TEXTS);
+  const { silenced, leave } = textsOf(TEXTS);
+  const message = `${silenced}\n${forbidden}`;
+  if (await ask({ title, message, yes: turnOff, no: leave })) disableReminders();
 }
 
 /** All that should wait from now on, as it will be read. */
@@ -146,12 +165,16 @@ async function readStored<T>(record: StoredRecord<T>): Promise<T> {
 
 const TEXTS = {
   zh: {
+    silenced: '提醒开着，但一条也弹不出来。',
+    leave: '知道了',
     queued: (count: number) => (count > 0 ? `已排入 ${count} 条本地提醒` : '提醒已打开。'),
     lasts: (date: DateText) =>
       `能排到 ${shortDate('zh', date)}。那天之前打开一次岚书，就会接着往后排。`,
     kind: { name: '纪念日提醒', description: '农历生日与纪念日的本地提醒' },
   },
   en: {
+    silenced: 'Reminders are on, but none can show.',
+    leave: 'OK',
     queued: (count: number) =>
       count > 0 ? `${counted(count, 'reminder')} set` : 'Reminders are on.',
     lasts: (date: DateText) =>

@@ -35,6 +35,8 @@ export const REMINDER_TEXTS = {
     title: '本地提醒',
     off: '提醒开关还没开，到时不会弹出。',
     turnOn: '开启提醒',
+    turnOff: '关闭提醒',
+    notNow: '先不用',
     whileOpen: '网页开着时才会弹出提醒，关掉就不提醒了。',
     forbidden: inBrowser
       ? '浏览器没有允许通知。点地址栏旁边的图标，允许通知后再试。'
@@ -47,6 +49,8 @@ export const REMINDER_TEXTS = {
     title: 'Local reminders',
     off: 'Reminders are off, so this one won’t show.',
     turnOn: 'Turn on',
+    turnOff: 'Turn off',
+    notNow: 'Not now',
     whileOpen: 'Reminders show only while this page is open.',
     forbidden: inBrowser
       ? 'Your browser doesn’t allow notifications. Allow them with the icon beside the address, then try again.'

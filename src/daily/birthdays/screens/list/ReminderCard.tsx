@@ -5,6 +5,7 @@ import {
   reminderNote,
   useReminderState,
 } from '@/daily/reminders/actions/reminderState';
+import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -15,12 +16,20 @@ const TEXTS = {
   zh: {
     on: '已开启 · 早上 9:00 提醒',
     off: '未开启',
-    turnOff: '关闭提醒',
+    question: {
+      title: '关闭所有提醒？',
+      message: '日程、待办和打卡的提醒也会一起停掉。',
+      no: '取消',
+    },
   },
   en: {
     on: 'On · reminds at 9:00',
     off: 'Off',
-    turnOff: 'Turn off',
+    question: {
+      title: 'Turn off all reminders?',
+      message: 'Those of events, to-dos and habits stop as well.',
+      no: 'Cancel',
+    },
   },
 };
 
@@ -28,22 +37,26 @@ const TEXTS = {
 export function ReminderCard({ remindersOn }: { remindersOn: boolean }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
+  const { title, turnOn, turnOff } = REMINDER_TEXTS[lang];
   const styles = useStyles(cardStyles);
   const state = useReminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
+  const toggle = async () => {
+    if (!isOn || (await ask({ ...t.question, yes: turnOff }))) switchReminders(!isOn);
+  };
   return (
     <View style={styles.card} testID="reminder-card">
       <View style={styles.body}>
-        <Text style={styles.title}>{REMINDER_TEXTS[lang].title}</Text>
+        <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>{isOn ? t.on : t.off}</Text>
         {note && <Text style={styles.text}>{note}</Text>}
       </View>
       {state !== 'impossible' && (
         <Button
-          title={isOn ? t.turnOff : REMINDER_TEXTS[lang].turnOn}
+          title={isOn ? turnOff : turnOn}
           kind={isOn ? 'ghost' : 'primary'}
-          onPress={() => switchReminders(!isOn)}
+          onPress={toggle}
           testID="reminders-toggle"
         />
       )}

@@ -52,7 +52,7 @@ function summaryOf({ unreadable }: FoundBackup, { saved, refused, left }: Restor
   if (left.length > 0) summary += `\n${full(namesOf(left))}`;
   if (unreadable > 0) summary += `\n${lost(unreadable)}`;
   // The switch stays with the device that the backup comes from.
-  const isSilent = heldRecord(remindersSwitch)?.value === 0 && notifications.reach !== 'never';
+  const isSilent = heldRecord(remindersSwitch)?.value !== 1 && notifications.reach !== 'never';
   return saved.length > 0 && isSilent ? `${summary}\n${silent}` : summary;
 }
 
