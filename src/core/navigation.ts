@@ -39,6 +39,16 @@ export function open<At extends object>(
   setStack([...below, place]);
 }
 
+/**
+ * Opens a screen over whatever the user is in the middle of, to which the way back leads. It is opened anew
+ * where it is open already: its user may have gone elsewhere on it.
+ */
+export function openOver(key: string, at: object): void {
+  closeTopWindow();
+  const [first, ...above] = app().stack;
+  setStack([first, ...above.filter(({ screen }) => screen !== key), placeAt(key, at)]);
+}
+
 /** The almanac, or what happened on this day. */
 export type DayPart = 'almanac' | 'history';
 
@@ -58,10 +68,11 @@ export function openAlmanac(): void {
   openTab('calendar', { date: dateText(app().now), part: 'almanac' } satisfies CalendarAt);
 }
 
+/** Replaces all screens but forms that aren't saved: those stay open above it. */
 export function openTab(key: TabKey, at?: object): void {
   const place = placeAt(key, at);
   const { stack } = app();
-  if (stack.length > 1 || !isSame(stack[0], place)) setStack([place]);
+  if (stack.length > 1 || !isSame(stack[0], place)) setStack([place, ...unsavedPlaces()]);
 }
 
 /** The stack that a link or the last screen of the previous run opens. */
@@ -74,7 +85,7 @@ export function stackFor(key: string): Stack {
  */
 export function openLink(key: string): void {
   const [first, ...rest] = stackFor(key);
-  setStack([first, ...rest, ...app().stack.filter(({ unsaved }) => unsaved)]);
+  setStack([first, ...rest, ...unsavedPlaces()]);
 }
 
 /** Whether the app may ask something by itself: never over the lock, and never over a form. */
@@ -142,6 +153,8 @@ export function openAgain(stack: readonly Place[]): void {
   const holdsForm = stack.some(({ screen }) => screenOf(screen).isForm);
   if (stack.length > 0 && !holdsForm) setStack(stack);
 }
+
+const unsavedPlaces = () => app().stack.filter(({ unsaved }) => unsaved);
 
 function setStack([first = placeAt(HOME), ...rest]: readonly Place[]): void {
   setApp({ stack: [first, ...rest] });
