@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { isStored, journey } from './journey';
 
 /** Writes down what the page shows its user outside the window. */
 async function watchNotifications(page: Page): Promise<() => Promise<string[]>> {
@@ -13,6 +13,7 @@ async function watchNotifications(page: Page): Promise<() => Promise<string[]>> 
       constructor(title: string, options?: NotificationOptions) {
         super(title, options);
         shown.push(`${title}: ${options?.body}`);
+        globalThis.addEventListener('tap', () => this.dispatchEvent(new Event('click')));
       }
     };
   });
@@ -75,6 +76,25 @@ journey('a newcomer is offered reminders, and the first one comes', async ({ ope
   const shown = await watchNotifications(page);
   await setClock(page, '2025-10-06T20:55:01');
   await expect.poll(shown).toEqual(['关火: 5 分钟后开始 · 21:00–22:00 · 2025-10-06']);
+});
+
+journey('a click on a reminder opens its day over a half-filled form', async ({ open }) => {
+  const page = await open({
+    screen: 'anniversary',
+    stored: SAMPLE_DATA,
+    now: '2025-10-06T13:29:59',
+  });
+  await isStored(page, 'evt:e2:2025-10-06');
+  const shown = await watchNotifications(page);
+  await page.getByTestId('anniversary-add').click();
+  await page.getByTestId('anniversary-name').fill('外婆');
+  await page.getByTestId('anniversary-date').click();
+  await setClock(page, '2025-10-06T13:30:01');
+  await expect.poll(shown).toHaveLength(1);
+  await page.evaluate(() => globalThis.dispatchEvent(new Event('tap')));
+  await page.getByRole('main', { name: '万年历' }).getByText('接外婆去复查').waitFor();
+  await page.goBack();
+  expect(await page.getByTestId('anniversary-name').inputValue()).toBe('外婆');
 });
 
 journey('who refuses notifications is told, and reminders stay off', async ({ open }) => {

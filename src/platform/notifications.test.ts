@@ -97,6 +97,7 @@ test('a phone shows what comes due as soon as the app starts, before it loads th
   vi.doMock('expo', () => ({ isRunningInExpoGo: () => false }));
   vi.doMock('expo-notifications', () => expect.unreachable());
   vi.doMock('expo-notifications/build/NotificationsHandler', () => ({ setNotificationHandler }));
+  vi.doMock('expo-notifications/build/NotificationsEmitter', () => ({}));
   // With its ending, because without one the tests get the browser's module.
   await import('./notifications.ts' as string);
   await vi.waitFor(() => expect(setNotificationHandler).toHaveBeenCalled());
@@ -105,4 +106,38 @@ test('a phone shows what comes due as soon as the app starts, before it loads th
     shouldShowBanner: true,
     shouldShowList: true,
   });
+});
+
+test('a phone tells of each tap once: of the one that started the app, and of those while it runs', async () => {
+  /** As the phone keeps it until it is cleared. */
+  let last: object | null = null;
+  let hear = () => {};
+  const tap = (identifier: string) => {
+    last = { notification: { request: { identifier } } };
+    hear();
+  };
+  vi.doMock('expo-notifications/build/NotificationsEmitter', () => ({
+    getLastNotificationResponse: () => last,
+    clearLastNotificationResponse: () => {
+      last = null;
+    },
+    addNotificationResponseReceivedListener: (listener: () => void) => {
+      hear = listener;
+      return { remove: () => {} };
+    },
+  }));
+  vi.resetModules();
+  const { takeTap, onNotificationTap }: typeof import('./notifications') = await import(
+    './notifications.ts' as string
+  );
+  tap('吃药');
+  expect([await takeTap(), await takeTap()]).toEqual(['吃药', null]);
+
+  tap('取药');
+  const told: string[] = [];
+  onNotificationTap((id) => told.push(id));
+  await vi.waitFor(() => expect(told).toEqual(['取药']));
+  tap('看牙');
+  await vi.waitFor(() => expect(told).toEqual(['取药', '看牙']));
+  expect(await takeTap()).toBe(null);
 });

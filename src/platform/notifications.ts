@@ -98,6 +98,34 @@ export const notifications: NotificationService = {
 
 if (notifications.reach === 'always') showInFront();
 
+/** Of the library, taps need only this small part. It comes at once, because one may have started the app. */
+const taps =
+  notifications.reach === 'always'
+    ? import('expo-notifications/build/NotificationsEmitter')
+    : undefined;
+
+/** The id of the notification that was tapped last. Each tap is given once, also the one that started the app. */
+export async function takeTap(): Promise<string | null> {
+  const library = await taps;
+  const response = library?.getLastNotificationResponse();
+  library?.clearLastNotificationResponse();
+  return response?.notification.request.identifier ?? null;
+}
+
+/** Tells of every notification that is tapped while the app runs; the returned function ends that. */
+export function onNotificationTap(listener: (id: string) => void): () => void {
+  const tell = async () => {
+    const id = await takeTap();
+    if (id !== null) listener(id);
+  };
+  const subscription = taps?.then((library) =>
+    library.addNotificationResponseReceivedListener(tell),
+  );
+  // One may have come while nobody listened.
+  tell();
+  return () => void subscription?.then((listening) => listening.remove());
+}
+
 /**
  * Phones hide notifications that arrive while the app is in front, unless it answers for them, and one may
  * be due in the very second in which the app starts. So this part of the library comes at once.

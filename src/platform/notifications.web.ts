@@ -51,6 +51,7 @@ const queue = storedRecord<Entry[]>({
 });
 
 let timer: ReturnType<typeof setTimeout> | undefined;
+let tellTap = (_id: string) => {};
 
 export const notifications: NotificationService = {
   reach: canShow() ? 'whileOpen' : 'never',
@@ -79,6 +80,16 @@ if (notifications.reach === 'whileOpen') {
   onStoredElsewhere((key) => {
     if (key === KEY) look();
   });
+}
+
+/** A click reaches only the page that has shown the notification, so none starts the app. */
+export const takeTap = async (): Promise<string | null> => null;
+
+export function onNotificationTap(listener: (id: string) => void): () => void {
+  tellTap = listener;
+  return () => {
+    tellTap = () => {};
+  };
 }
 
 /** Browsers on phones have the class, but throw when a page makes one. Unasked, this one never shows. */
@@ -140,5 +151,6 @@ function show({ id, fireAt, title, body, lateBody = body }: Waiting): void {
   shown.onclick = () => {
     window.focus();
     shown.close();
+    tellTap(id);
   };
 }

@@ -20,10 +20,12 @@ import { eventList } from '@/daily/events/eventList';
 import { saveLeftTexts } from '@/daily/notes/actions/typing';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { latePlanner } from '@/daily/reminders/actions/latePlanner';
+import { openReminder } from '@/daily/reminders/actions/openReminder';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { REMINDER_RECORDS, REMINDER_SETTINGS } from '@/daily/reminders/sources';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
+import { onNotificationTap } from '@/platform/notifications';
 import { readText, removeText } from '@/platform/storage/storedTexts';
 import { renewTimeZone } from '@/platform/timeZone';
 import { widgetFolder } from '@/platform/widgetFolder';
@@ -73,6 +75,13 @@ const REACTIONS: readonly Reaction[] = [
         const key = screenFromUrl(url);
         if (key) openLink(key);
       }),
+  },
+  // A tapped reminder opens what it tells of.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (ready) return onNotificationTap(openReminder);
+    },
   },
   // What another window has stored is shown in this one, too.
   {

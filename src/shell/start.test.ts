@@ -12,12 +12,15 @@ import {
   stepBack,
   topPlace,
 } from '@/core/navigation';
+import { screenOf } from '@/core/screen';
 import { normalizeSettings, SETTINGS_STORAGE_KEY } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { zodiac } from '@/daily/calendar/screens/zodiac/tool';
 import { openNewEvent } from '@/daily/events/screens/form/openForm';
+import { openReminder } from '@/daily/reminders/actions/openReminder';
 import { ask, notify } from '@/platform/dialog';
+import { takeTap } from '@/platform/notifications';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { launchLink } from '@/platform/window/links';
@@ -29,6 +32,10 @@ import { start } from './start';
 vi.mock('./selfCheck', () => ({ runSelfCheck: vi.fn() }));
 vi.mock('@/platform/appState', () => ({ onAppState: () => () => {} }));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn(), ask: vi.fn(async () => true) }));
+vi.mock('@/platform/notifications', async (original) => ({
+  ...(await original<object>()),
+  takeTap: vi.fn(async () => null),
+}));
 vi.mock('@/platform/window/links', () => ({
   launchLink: vi.fn(async () => null),
   onLink: () => () => {},
@@ -166,6 +173,33 @@ test('a form that is not saved stays on top of what a link opens, also at the ne
   await start();
   expect(screens()).toEqual(['calendar', 'eventForm']);
   expect(topPlace()).toMatchObject({ at: { draft: { title: '交房租' } }, unsaved: true });
+});
+
+test('a reminder that starts the app opens over a half-filled form, which stays until it is left', async () => {
+  await start();
+  openNewEvent();
+  write('交房租');
+  await vi.waitFor(() => expect([...device.texts.values()].join()).toContain('交房租'));
+
+  setApp(initialState(), true);
+  store({ lastScreen: 'zodiac' });
+  vi.mocked(takeTap).mockResolvedValueOnce('todo:1@2025-10-06T01:00:00.000Z');
+  await start();
+  expect(screens()).toEqual(['home', 'zodiac', 'eventForm', 'notes']);
+  openTab('calendar');
+  expect(screens()).toEqual(['calendar', 'eventForm']);
+});
+
+test('each reminder opens a screen that takes what it is opened at, also when it is open already', async () => {
+  const person = { id: 'ann_1', name: '妈妈', calendar: 'solar', month: 5, day: 1 };
+  device.texts.set('lanshu.anniversaries.v1', JSON.stringify([person]));
+  const ids = ['evt:1:2025-10-06', 'todo:1', 'habit:1:2025-10-06', 'backup', 'ann_1', 'gone'];
+  for (const id of [...ids, ...ids]) {
+    await openReminder(`${id}@2025-10-06T01:00:00.000Z`);
+    const { screen, at } = topPlace();
+    expect([screen, screenOf(screen).fits(at)]).toEqual([screen, true]);
+  }
+  expect(screens()).toEqual(['home', 'calendar', 'notes', 'settings', 'annDetail', 'anniversary']);
 });
 
 test('of what was half written, the next start opens what today’s app can, and keeps the rest', async () => {

@@ -6,31 +6,35 @@ import { screenOf } from '@/core/screen';
 import { type Settings, settingsRecord } from '@/core/settings';
 import { app, type Place, type Stack, setApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
+import { openReminder } from '@/daily/reminders/actions/openReminder';
 import { appLockSupported } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
+import { takeTap } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storage/storedRecord';
 import { launchLink } from '@/platform/window/links';
 import { keptStep } from '@/platform/window/wayBack';
 import { screenFromUrl, screenOfLink } from './links';
 import { isFormSetAside, loadUnsaved, restoredPlaces } from './unsaved';
 
-/** A launch link that has not come by then counts as none. */
+/** A launch link, or a tapped reminder, that has not come by then counts as none. */
 const LINK_PATIENCE_MS = 1500;
 
 /** Loads what the first picture needs, chooses its screen, and lifts the splash. */
 export async function start(): Promise<void> {
-  const [settings, unsaved, link] = await Promise.all([
+  const [settings, unsaved, link, reminder] = await Promise.all([
     settingsRecord.load(),
     loadUnsaved(),
     soon(launchLink()),
+    soon(takeTap()),
   ]);
   const [first, ...rest] = restoredPlaces(keptStep());
   const opened = screenFromUrl(link) ?? screenOfLink(settings.lastScreen);
   const [bottom, ...above] = opened ? stackFor(opened) : app().stack;
   const stack: Stack = first ? [first, ...rest] : [bottom, ...above, ...unsaved];
   setApp({ settings, stack });
+  if (reminder) await openReminder(reminder);
   // Those below get ready meanwhile, but are not waited for.
-  const [top] = stack.map(prepare).reverse();
+  const [top] = app().stack.map(prepare).reverse();
   const [traditionalReady] = await Promise.all([
     wantsTraditional(settings) && loadTraditional(),
     top,
@@ -93,10 +97,10 @@ export async function loadTraditional(): Promise<boolean> {
   }
 }
 
-async function soon(link: Promise<string | null>): Promise<string | null> {
+async function soon(launch: Promise<string | null>): Promise<string | null> {
   const late = new Promise<null>((resolve) => setTimeout(resolve, LINK_PATIENCE_MS, null));
   try {
-    return await Promise.race([link, late]);
+    return await Promise.race([launch, late]);
   } catch {
     return null;
   }
