@@ -41,22 +41,32 @@ test('only what is still to come within the horizon is planned, the earliest fir
   const idsAt = (now: Date) =>
     planEventNotifications(
       [
-        { id: 'late', title: '年检', date: '2024-07-08', remind: 40320 },
-        { id: 'last', title: '复诊', date: '2024-07-07', remind: 0 },
+        { id: 'late', title: '年检', date: '2025-06-13', remind: 40320 },
+        { id: 'last', title: '复诊', date: '2025-06-12', remind: 0 },
         { id: 'two', title: '搬家', date: DAY, start: '10:00', remind: 1440, remindMore: [60] },
         { id: 'none', title: '看书', date: DAY },
       ],
       now,
       'zh',
     ).map(({ id }) => id);
-  const last = 'evt:last:2024-07-07';
+  const last = 'evt:last:2025-06-12';
   expect(idsAt(NOW)).toEqual([`evt:two:${DAY}`, `evt:two:${DAY}:60`, last]);
   // The reminder of this very moment has been given.
   expect(idsAt(new Date(2024, 4, 9, 10))).toEqual([
     `evt:two:${DAY}:60`,
-    'evt:late:2024-07-08',
+    'evt:late:2025-06-13',
     last,
   ]);
+});
+
+test.each([
+  ['weekly', 8, '2024-07-03'],
+  ['yearly', 1, '2025-05-08'],
+])('a %s event is announced %i times ahead', (repeat, times, last) => {
+  const event = { id: 'a', title: '钢琴课', date: '2024-05-08', start: '09:00', repeat, remind: 0 };
+  const planned = planEventNotifications([event], NOW, 'zh');
+  expect(planned).toHaveLength(times);
+  expect(planned.at(-1)?.date).toBe(last);
 });
 
 test('of many reminders the earliest are planned, whatever the order of the events', () => {

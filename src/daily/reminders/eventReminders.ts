@@ -1,12 +1,16 @@
 import { addDays, type DateText, dateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
+import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { cleanList, type Event } from '@/daily/events/event';
 import { eventOccurrences } from '@/daily/events/recurrence';
 import { leadsOf, leadText, reminderTime } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
 
-/** How many days ahead to look for events. */
-const HORIZON_DAYS = 60;
+/**
+ * Later than this, a series gives only its next time: a weekly lesson needs no place for next spring, but
+ * this month's medicines do.
+ */
+const SERIES_DAYS = 60;
 const MOST_PLANNED = 40;
 
 /** A reminder without its texts: many events have thousands of them, and only few are planned. */
@@ -27,9 +31,11 @@ export function planEventNotifications(
 ): PlannedNotification[] {
   const today = dateText(now);
   const lastDay = addDays(today, HORIZON_DAYS);
+  const seriesEnd = addDays(today, SERIES_DAYS);
   const earliest: Reminder[] = [];
   for (const event of cleanList(events)) {
     for (const { date } of eventOccurrences(event, today, lastDay)) {
+      if (date > seriesEnd && earliest.some((other) => other.event === event)) break;
       const inTime = leadsOf(event).filter((lead) => {
         const fireAt = reminderTime(date, event, lead);
         return fireAt <= now || insert({ event, date, lead, fireAt }, earliest);
