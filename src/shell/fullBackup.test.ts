@@ -21,6 +21,12 @@ import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import './declarations';
 
+const platform = vi.hoisted(() => ({ isPhone: false }));
+vi.mock('@/platform/isPhone', () => ({
+  get isPhone() {
+    return platform.isPhone;
+  },
+}));
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
@@ -170,6 +176,7 @@ async function restore(file: unknown): Promise<void> {
 
 beforeEach(() => {
   vi.clearAllMocks();
+  platform.isPhone = false;
   vi.mocked(shareTextFile).mockResolvedValue(true);
   vi.mocked(ask).mockResolvedValue(true);
   startOn();
@@ -370,6 +377,15 @@ test('only a file that was handed out counts as a backup', async () => {
     backupSnoozeUntil: null,
     lastBackupAt: expect.any(String),
   });
+});
+
+test('on a phone, which tells nothing of its share sheet, the user says whether there is a backup', async () => {
+  platform.isPhone = true;
+  vi.mocked(ask).mockResolvedValueOnce(false);
+  await exportFullBackup();
+  expect(app().settings.lastBackupAt).toBeNull();
+  await exportFullBackup();
+  expect(app().settings.lastBackupAt).toEqual(expect.any(String));
 });
 
 test('every record that travels is known before a screen’s code has come, by a name of its own', async () => {

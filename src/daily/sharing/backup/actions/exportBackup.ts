@@ -1,12 +1,12 @@
 import { dateText } from '@/base/dates';
 import { noteSettings } from '@/core/changeSettings';
 import { textsOf } from '@/core/texts';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { isPhone } from '@/platform/isPhone';
 
 /** Hands out everything that the user has entered as one file. */
 export async function exportFullBackup(): Promise<void> {
-  const { title, sheet, failed } = textsOf(TEXTS);
+  const { title, sheet, question, failed } = textsOf(TEXTS);
   const now = new Date();
   try {
     const [{ fullBackup }, { shareTextFile }] = await Promise.all([
@@ -21,7 +21,10 @@ export async function exportFullBackup(): Promise<void> {
       text,
       title: sheet,
     });
-    if (shared) noteSettings({ lastBackupAt: now.toISOString(), backupSnoozeUntil: null });
+    if (!shared) return;
+    // A phone doesn't tell whether anything was done in its share sheet.
+    if (isPhone && !(await ask({ ...question, harmless: true }))) return;
+    noteSettings({ lastBackupAt: now.toISOString(), backupSnoozeUntil: null });
   } catch {
     notify(title, failed);
   }
@@ -31,11 +34,23 @@ const TEXTS = {
   zh: {
     title: '备份',
     sheet: '导出全部数据',
+    question: {
+      title: '备份存好了吗？',
+      message: '把文件存下来，或者发到别的地方，才算备份过。',
+      yes: '存好了',
+      no: '还没有',
+    },
     failed: `没有导出成功。${isPhone ? '看看剩余空间，' : ''}再试一次。`,
   },
   en: {
     title: 'Backup',
     sheet: 'Export all data',
+    question: {
+      title: 'Is the backup saved?',
+      message: 'It counts once you have saved the file or sent it somewhere.',
+      yes: 'Saved',
+      no: 'Not yet',
+    },
     failed: `The backup was not exported. ${isPhone ? 'Check the free space, then' : 'Please'} try again.`,
   },
 };
