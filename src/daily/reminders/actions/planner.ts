@@ -170,7 +170,7 @@ const TEXTS = {
     queued: (count: number) => (count > 0 ? `已排入 ${count} 条本地提醒` : '提醒已打开。'),
     lasts: (date: DateText) =>
       `能排到 ${shortDate('zh', date)}。那天之前打开一次岚书，就会接着往后排。`,
-    kind: { name: '纪念日提醒', description: '农历生日与纪念日的本地提醒' },
+    kind: { name: '提醒', description: '日程、生日与纪念日、待办、打卡、节日、早报和备份的提醒' },
   },
   en: {
     silenced: 'Reminders are on, but none can show.',
@@ -180,8 +180,9 @@ const TEXTS = {
     lasts: (date: DateText) =>
       `They last until ${shortDate('en', date)}. Open Lanshu before then to set the next ones.`,
     kind: {
-      name: 'Anniversary reminders',
-      description: 'Local reminders for lunar birthdays and anniversaries',
+      name: 'Reminders',
+      description:
+        'For events, birthdays and anniversaries, to-dos, habits, festivals, the morning brief and backups',
     },
   },
 };
