@@ -112,6 +112,8 @@ async function setSwitch(value: 0 | 1): Promise<ReminderPlan | null> {
 
 async function renew(): Promise<void> {
   const isOn = (await readStored(remindersSwitch)) === 1;
+  // A phone keeps the old name until it is told another, as after an update.
+  if (isOn) await notifications.describe(textsOf(TEXTS).kind);
   const allowed = await notifications.isAllowed();
   tellAllowed(allowed);
   if (allowed) await fillQueue(notifications, isOn ? (await planNow()).planned : []);
