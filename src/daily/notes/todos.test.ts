@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { normalizeTodo, type Todo } from './notes';
-import { nextDue, sortTodos, todoSummary, toggleTodo } from './todos';
+import { asksForReminder, nextDue, sortTodos, todoSummary, toggleTodo } from './todos';
 
 const todo = (given: Partial<Todo>): Todo => normalizeTodo({ id: 'a', title: '交房租', ...given });
 
@@ -43,6 +43,19 @@ test.each([
   const yesterdays = todo({ repeat: 'daily', due: '2026-03-09', time });
   const doneAt = new Date(`2026-03-10T${clock}`).toISOString();
   expect(toggleTodo([yesterdays], 'a', doneAt)).toMatchObject([{ due: next, doneCount: 1 }]);
+});
+
+test.each([
+  ['明天下午五点提醒我交报告', true],
+  ['提醒我17：30接孩子', true],
+  ['中午一點半提醒我吃藥', true],
+  ['Remind me at 5:30 to call', true],
+  ['下午五点交报告', false],
+  ['提醒老王两点建议', false],
+  ['提醒孩子早一点睡', false],
+  ['提醒我交报告', false],
+])('%s asks for a reminder at an hour: %s', (title, asks) => {
+  expect(asksForReminder(title)).toBe(asks);
 });
 
 test('open to-dos come first by day, priority and age, then the latest done', () => {

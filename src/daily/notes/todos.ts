@@ -18,6 +18,9 @@ import { normalizeTodo, type Todo } from './notes';
 /** How far ahead a working day is looked for. */
 const MAX_DAYS_OFF = 30;
 const LAST_MONTH = monthNumber(9999, 12);
+/** 17:30, 五点 and 下午一点, but not 早一点 and 两点建议 */
+const HOUR =
+  /\d[:：]\d\d|(?:[\d零二两兩三四五六七八九十]|[午晨夜上天十]一) ?[点點](?!建|意|要求|注意)/;
 
 /** When a to-do is due and how urgently. */
 export type TodoPlan = Pick<Todo, 'due' | 'time' | 'repeat' | 'priority'>;
@@ -122,6 +125,11 @@ export function sortTodos(
 ): Todo[] {
   const placed = (todo: Todo) => earlier.get(todo.id) ?? todo;
   return [...todos].sort((a, b) => compareTodos(placed(a), placed(b)));
+}
+
+/** Whether a title asks for a reminder at an hour, which it can't give. */
+export function asksForReminder(title: string): boolean {
+  return /提醒|remind/i.test(title) && HOUR.test(title);
 }
 
 /** Those of a day, done ones included. */

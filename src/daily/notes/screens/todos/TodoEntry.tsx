@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { useTexts } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
 import { changeDrafts, heldDrafts } from '../../actions/drafting';
 import { addTodo } from '../../actions/todos';
 import { planOn } from '../../draftPlan';
 import { MAX_TODO_TITLE, type TodoList } from '../../notes';
-import type { TodoPlan } from '../../todos';
+import { asksForReminder, type TodoPlan } from '../../todos';
 import { EntryLine } from '../EntryLine';
 import { useDraft } from '../useDraft';
 import { TodoOptions } from './TodoOptions';
@@ -30,6 +32,7 @@ const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
 export function TodoEntry(props: TodoEntryProps) {
   const { today, list, remindersOn, isAside, onWrite, onEmpty } = props;
   const t = useTexts(TEXTS);
+  const { styles } = useTheme();
   const [chosen, setChosen] = useState(
     () => heldDrafts().todoPlan ?? { due: null, ...PLAIN, list, on: today },
   );
@@ -66,6 +69,11 @@ export function TodoEntry(props: TodoEntryProps) {
       />
       {!isAside && (isWriting || draft.text !== '') && (
         <View style={entryStyles.options}>
+          {plan.time === null && asksForReminder(draft.text) && (
+            <Text style={styles.fieldHint} role="status">
+              {t.onlyTitle}
+            </Text>
+          )}
           <TodoOptions today={today} options={plan} remindersOn={remindersOn} onChange={choose} />
         </View>
       )}

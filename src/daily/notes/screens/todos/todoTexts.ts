@@ -7,6 +7,7 @@ import { isOverdue, type TodoSummary } from '../../todos';
 export const TEXTS = {
   zh: {
     placeholder: '要做的事',
+    onlyTitle: '标题里的时间不会响。在下面先选哪天做，再选几点提醒。',
     due: '哪天做',
     noDate: '不定日期',
     today: '今天',
@@ -39,6 +40,8 @@ export const TEXTS = {
   },
   en: {
     placeholder: 'Something to do',
+    onlyTitle:
+      'A time in the title doesn’t ring. Below, choose a day first, then the time of the reminder.',
     due: 'Due',
     noDate: 'No date',
     today: 'Today',
