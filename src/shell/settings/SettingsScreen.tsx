@@ -131,12 +131,13 @@ function DeviceCalendars() {
   const { syncToSystem, showSystemEvents } = useApp((state) => state.settings);
   const status = useDeviceCalendars((device) => device.syncStatus);
   const denied = useDeviceCalendars((device) => device.denied);
+  const isUnread = useDeviceCalendars((device) => device.unread === null);
   return (
     <>
       <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
       <Note>{status || t.syncNote}</Note>
       <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
-      {denied && <Note>{sync.denied}</Note>}
+      {(denied || isUnread) && <Note>{isUnread ? sync.unread : sync.denied}</Note>}
     </>
   );
 }

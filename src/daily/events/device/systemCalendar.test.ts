@@ -275,6 +275,6 @@ test.each([
   phone.state.allowed = false;
   expect(systemCalendarSupported()).toBe(!isBrowser);
   expect(await requestSystemCalendar()).toBe(false);
-  expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: [] });
+  expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: null });
   expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ ok: false, error });
 });

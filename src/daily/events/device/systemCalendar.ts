@@ -33,11 +33,11 @@ export interface SystemSyncResult {
 /** What the device's other calendars hold. */
 export interface SystemEvents {
   occurrences: readonly SystemOccurrence[];
-  /** The names of the calendars that can't be read. */
-  unread: readonly string[];
+  /** The names of the calendars that can't be read; null when none can, as without access. */
+  unread: readonly string[] | null;
 }
 
-const NOTHING_READ: SystemEvents = { occurrences: [], unread: [] };
+const NONE_READABLE: SystemEvents = { occurrences: [], unread: null };
 
 export const SYNC_CALENDAR_TITLE = '岚书';
 
@@ -61,18 +61,18 @@ export async function requestSystemCalendar(): Promise<boolean> {
   }
 }
 
-/** The events of all calendars but the app's own, day by day. None without access. Never fails. */
+/** The events of all calendars but the app's own, day by day. Never fails. */
 export async function loadSystemOccurrences(from: DateText, to: DateText): Promise<SystemEvents> {
   try {
-    if (!(await device().isAllowed())) return NOTHING_READ;
+    if (!(await device().isAllowed())) return NONE_READABLE;
     const state = await syncState();
     const calendars = (await device().calendars()).filter((calendar) => !isOwn(calendar, state));
-    if (calendars.length === 0) return NOTHING_READ;
+    if (calendars.length === 0) return { occurrences: [], unread: [] };
     const { events, unread } = await readEvents(calendars, dateOf(from), dateOf(addDays(to, 1)));
     const occurrences = mapSystemEvents(events, calendars, device().platform, { from, to });
     return { occurrences, unread };
   } catch {
-    return NOTHING_READ;
+    return NONE_READABLE;
   }
 }
 

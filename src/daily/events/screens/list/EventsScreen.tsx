@@ -5,7 +5,11 @@ import type { Lang } from '@/base/language/lang';
 import { shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
 import { useApp } from '@/core/state';
-import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import {
+  SYNC_TEXTS,
+  toggleSystemEvents,
+  useDeviceCalendars,
+} from '@/daily/events/actions/deviceCalendars';
 import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
 import { useWritten, writeSentence } from '@/daily/events/actions/writing';
 import { AGENDA_DAYS, type AnyOccurrence, agendaAhead, agendaLater } from '@/daily/events/agenda';
@@ -153,7 +157,9 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
   const t = useTexts(TEXTS);
   const styles = useStyles(eventsStyles);
   const { styles: shared } = useTheme();
+  const sync = useTexts(SYNC_TEXTS);
   const denied = useDeviceCalendars((device) => device.denied);
+  const isUnread = useDeviceCalendars((device) => device.unread === null);
   return (
     <>
       <FileButtons
@@ -171,8 +177,12 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
           onPress={toggleSystemEvents}
           testID="events-system"
         >
-          <Text style={styles.systemTitle}>{systemOn ? `✓ ${t.systemOn}` : t.systemOff}</Text>
-          <Text style={styles.systemHint}>{denied ? t.systemDenied : t.systemHint}</Text>
+          <Text style={styles.systemTitle}>
+            {systemOn && !isUnread ? `✓ ${t.systemOn}` : t.systemOff}
+          </Text>
+          <Text style={styles.systemHint}>
+            {isUnread ? sync.unread : denied ? t.systemDenied : t.systemHint}
+          </Text>
         </TintedPressable>
       )}
       <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>

@@ -5,7 +5,7 @@ import type { DateText } from '@/base/dates';
 import { changeSettings } from '@/core/changeSettings';
 import type { DayPart } from '@/core/navigation';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
-import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import { SYNC_TEXTS, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
@@ -24,15 +24,19 @@ import { DayHead } from './DayHead';
 
 const TEXTS = {
   zh: {
-    unread: (calendars: readonly string[]) =>
-      `「${calendars.join('」「')}」日历里的日程读不出来，请在手机自带的日历里看。`,
+    unread: (calendars: readonly string[] | null) =>
+      calendars
+        ? `「${calendars.join('」「')}」日历里的日程读不出来，请在手机自带的日历里看。`
+        : SYNC_TEXTS.zh.unread,
     addEvent: '在这天添加日程',
     showAlmanac: '展开黄历',
     hideAlmanac: '收起黄历',
   },
   en: {
-    unread: (calendars: readonly string[]) =>
-      `Events in “${calendars.join('”, “')}” can’t be read here. See them in the phone’s own calendar app.`,
+    unread: (calendars: readonly string[] | null) =>
+      calendars
+        ? `Events in “${calendars.join('”, “')}” can’t be read here. See them in the phone’s own calendar app.`
+        : SYNC_TEXTS.en.unread,
     addEvent: 'Add an event on this day',
     showAlmanac: 'Show almanac',
     hideAlmanac: 'Hide almanac',
@@ -86,7 +90,7 @@ export function DayDetail({
           ))}
         </View>
       )}
-      {unread.length > 0 && <Text style={shared.hint}>{t.unread(unread)}</Text>}
+      {unread?.length !== 0 && <Text style={shared.hint}>{t.unread(unread)}</Text>}
       <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">
         <Ionicons name="add" size={18} color={c.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
