@@ -156,7 +156,7 @@ function Controls({ today, systemOn }: EventsScreenProps) {
 function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
   const t = useTexts(TEXTS);
   const styles = useStyles(eventsStyles);
-  const { styles: shared } = useTheme();
+  const { c, styles: shared } = useTheme();
   const sync = useTexts(SYNC_TEXTS);
   const denied = useDeviceCalendars((device) => device.denied);
   const isUnread = useDeviceCalendars((device) => device.unread === null);
@@ -178,9 +178,10 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
           testID="events-system"
         >
           <Text style={styles.systemTitle}>
-            {systemOn && !isUnread ? `✓ ${t.systemOn}` : t.systemOff}
+            {systemOn && '✓ '}
+            {systemOn && !isUnread ? t.systemOn : t.systemOff}
           </Text>
-          <Text style={styles.systemHint}>
+          <Text style={[styles.systemHint, isUnread && { color: c.gold }]}>
             {isUnread ? sync.unread : denied ? t.systemDenied : t.systemHint}
           </Text>
         </TintedPressable>
