@@ -11,7 +11,7 @@ import { OwnBirthHint } from '@/daily/birthdays/screens/OwnBirthHint';
 import { clockAt } from '@/daily/calendar/hours/standardTime';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
 import { todayCard } from '@/daily/calendar/today';
-import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import { SYNC_TEXTS, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { agendaAhead } from '@/daily/events/agenda';
 import type { Event } from '@/daily/events/event';
 import { OccurrenceRow } from '@/daily/events/screens/OccurrenceRow';
@@ -117,19 +117,23 @@ function Today({ now, settings, upcoming }: HomeScreenProps & UpcomingProps) {
 function TodaysEvents({ now, events }: HomeScreenProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(homeStyles);
+  const sync = useTexts(SYNC_TEXTS);
+  const { styles: shared } = useTheme();
   const others = useDeviceCalendars((device) => device.occurrences);
+  const isUnread = useDeviceCalendars((device) => device.unread === null);
   const [today] = agendaAhead(events, others, now);
-  if (!today) return null;
+  if (!today && !isUnread) return null;
   return (
     <View style={styles.rows}>
       <SectionTitle first>{t.todayEvents}</SectionTitle>
-      {today.occurrences.map((item) => (
+      {today?.occurrences.map((item) => (
         <OccurrenceRow
           key={`${item.event.id}:${item.event.start}`}
           item={item}
           onPress={() => openTab('events')}
         />
       ))}
+      {isUnread && <Text style={shared.hint}>{sync.unread}</Text>}
     </View>
   );
 }
