@@ -73,6 +73,7 @@ journey(
     const board = page.getByTestId('ziwei-board');
     await board.getByText('我', { exact: true }).waitFor();
     await board.getByText('男 · 土五局').waitFor();
+    await page.getByText('没填性别，先按男命排', { exact: true }).waitFor();
     await tap(page, 'school', 'school-gengMutagen-ft', 'person-a1');
     await page.getByText('紫微命盘要看出生的年份和时辰').waitFor();
     await tap(page, 'birth-hour-true', 'ziwei-cast');

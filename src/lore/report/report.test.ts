@@ -70,11 +70,12 @@ test.each<[string, string, string]>([
 });
 
 test('the head says what is known of the birth, as text', () => {
-  const input = born('2023-02-01', '12:00', { calendar: 'lunar', leapMonth: true, longitude: 116 });
+  const lunar = { calendar: 'lunar', leapMonth: true, longitude: 116 } as const;
+  const input = born('2023-02-01', '12:00', { ...lunar, genderFromRecord: false });
   const unknown = { name: '<b>小满</b> & 安', placeName: '北京', placeFromRecord: false };
   const report = reportOf(input, { born: unknown });
   expect(report).toContain('&lt;b&gt;小满&lt;/b&gt; &amp; 安 · 农历 2023 年闰二月初一 12:00');
-  expect(report).toContain('记录里没有出生地，按 北京 近似');
+  expect(report).toContain('没填性别，先按男命排 · 没填出生城市，先按北京算');
 });
 
 test('in Traditional characters the terms of a chart stay right', () => {

@@ -1,4 +1,5 @@
 import type { DateText } from '@/base/dates';
+import { assumedTexts } from '@/daily/birthdays/birth/assumed';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { birthDateText } from '@/daily/birthdays/birth/birthText';
 import { goesBySun } from '@/daily/birthdays/birth/trueSolarTime';
@@ -59,7 +60,7 @@ function headOf(
   const settings = [
     hourKnown && `排盘口径：${bySun ? '按真太阳时' : '按钟表时刻'}排盘`,
     placeName && placeFromRecord && `出生地 ${placeName}`,
-    hourKnown && placeName && !placeFromRecord && bySun && `记录里没有出生地，按 ${placeName} 近似`,
+    ...assumedTexts({ ...input, placeName, placeFromRecord }, 'zh'),
     hourKnown && clockShiftText(moment.clockShift, 'zh'),
   ];
   const about = joined(settings);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Anniversary, normalizeAnniversary } from '../anniversary';
-import { birthMomentOf } from './birth';
+import { assumedTexts } from './assumed';
+import { birthMomentOf, type ChartInput, chartInputOf } from './birth';
 import { birthProfileOf } from './profile';
 
 const record = (fields: Partial<Anniversary> = {}): Anniversary =>
@@ -42,6 +43,18 @@ test('what a record lacks comes from the default place, and noon stands for an u
     utcOffset: 0,
     placeFromRecord: true,
   });
+});
+
+test.each<[string, Partial<Anniversary>, Partial<ChartInput>, string[]]>([
+  ['a date and its hour', {}, {}, ['没填性别，先按男命排', '没填出生城市，先按北京算']],
+  ['all', { gender: 'male', placeName: '成都', longitude: 104.07 }, {}, []],
+  // Without the hour, and by the clock alone, the city changes nothing.
+  ['a date', { hourKnown: false }, {}, ['没填性别，先按男命排']],
+  ['a woman’s hour by the clock', { gender: 'female' }, { trueSolarTime: false }, []],
+])('where a birthday tells %s, a chart says what it assumes', (_, told, choices, assumed) => {
+  const born = record({ hourKnown: true, birthTime: '09:20', ...told });
+  const input = chartInputOf(birthMomentOf(born, beijing)) as ChartInput;
+  expect(assumedTexts({ ...input, ...choices }, 'zh')).toEqual(assumed);
 });
 
 test('a lunar birth date is recorded as it is and converted for the profile', () => {

@@ -48,6 +48,10 @@ export type DatedMoment = AnniversaryMoment & { date: string };
 /** What a chart is cast from. Without its hour a birth is cast for noon, or for the time assumed. */
 export interface ChartInput extends Birth {
   gender: Gender;
+  /** False where nobody has told the gender, so that it is taken for a man's birth. */
+  genderFromRecord?: boolean;
+  /** False where the user's own city stands in for the birthplace. */
+  placeFromRecord?: boolean;
   /** Whether the clock is set right by the sun over the birthplace. */
   trueSolarTime: boolean;
   /** The elements that the user holds to be good for them, in place of those worked out. */
@@ -99,8 +103,10 @@ export function birthAtNoon(date: DateText, home: DefaultPlace = {}): DatedMomen
 
 /** Taken for a man's birth where it doesn't say; null without the year. */
 export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
-  const { date, gender, placeFromRecord: _, ...rest } = birth;
-  return date ? { ...rest, date, gender: gender ?? 'male', trueSolarTime: true } : null;
+  const { date, gender, ...rest } = birth;
+  if (!date) return null;
+  const genderFromRecord = gender !== null;
+  return { ...rest, date, gender: gender ?? 'male', genderFromRecord, trueSolarTime: true };
 }
 
 /** What keeps a date from being one: its year may lack the day, or the leap month. */

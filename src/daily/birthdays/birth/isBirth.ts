@@ -25,6 +25,7 @@ export const isBirth = fields<DatedMoment & Partial<Omit<ChartInput, keyof Dated
   sect: maybe(oneOf([1, 2])),
   placeName: (value) => !value || isText(value),
   gender: oneOf([null, 'male', 'female']),
+  genderFromRecord: maybe(isYesNo),
   placeFromRecord: maybe(isYesNo),
   trueSolarTime: maybe(isYesNo),
   customFavorable: maybe(listOf(isText)),

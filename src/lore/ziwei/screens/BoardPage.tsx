@@ -1,10 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { assumedTexts } from '@/daily/birthdays/birth/assumed';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { momentText } from '@/daily/birthdays/screens/birth/momentText';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
+import { useCityName } from '@/ui/forms/cities/useCityName';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -44,6 +46,7 @@ export function BoardPage({ today, head, birth, name, others, schooling }: Board
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
+  const cityName = useCityName();
   const { school, setSchool } = schooling;
   const viewing = useViewing(birth, today, school);
   const [selected, setSelected] = useState<PalaceIndex | null>(null);
@@ -55,6 +58,13 @@ export function BoardPage({ today, head, birth, name, others, schooling }: Board
   const { natal, board, date, scope } = viewing;
   const page = wanted === 'layer' && !scope ? 'chart' : wanted;
   const shown = [lang, date, scope, ...Object.values(school)].join();
+  const assumed = assumedTexts({ ...birth, placeName: cityName(birth.placeName ?? '') }, lang);
+  const top = (
+    <>
+      {head}
+      {assumed.length > 0 && <Text style={styles.fieldHint}>{assumed.join(' · ')}</Text>}
+    </>
+  );
   const chart = (
     <BoardPane
       viewing={viewing}
@@ -102,14 +112,14 @@ export function BoardPage({ today, head, birth, name, others, schooling }: Board
       {wide ? (
         <View style={styles.twoPane}>
           <View style={styles.paneLeft}>
-            {head}
+            {top}
             {chart}
           </View>
           <View style={[styles.paneRight, styles.cards]}>{readings}</View>
         </View>
       ) : (
         <>
-          {head}
+          {top}
           {chart}
           <View
             style={[styles.cards, { marginTop: 14 }]}

@@ -67,7 +67,7 @@ export function ChosenBoard({
         {!birth.hourKnown && <Text style={styles.hint}>{t.incomplete}</Text>}
         <BirthPlaceField birth={birth} onChange={change} testID="ziwei-place" />
         <BirthGenderField
-          gender={birth.gender ?? 'male'}
+          gender={birth.gender}
           onChange={(gender) => change({ gender })}
           testID="ziwei-gender"
         />

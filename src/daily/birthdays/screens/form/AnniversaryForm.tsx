@@ -22,6 +22,7 @@ import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { CityRow } from '@/ui/forms/cities/CityRow';
+import { useCityName } from '@/ui/forms/cities/useCityName';
 import { FieldCard, FieldLabel, MomentRow, SegmentRow } from '@/ui/forms/FieldRow';
 import { TextField } from '@/ui/forms/TextField';
 import { FormPage } from '@/ui/page/FormPage';
@@ -51,10 +52,18 @@ interface AnniversaryFormProps {
   anniversaries: readonly Anniversary[];
   remindersOn: boolean;
   today: DateText;
+  /** The user's own city, which stands in for a birthplace. */
+  homeName: string;
   page: Page<AnniversaryFormAt>;
 }
 
-export function AnniversaryForm({ anniversaries, remindersOn, today, page }: AnniversaryFormProps) {
+export function AnniversaryForm({
+  anniversaries,
+  remindersOn,
+  today,
+  homeName,
+  page,
+}: AnniversaryFormProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
@@ -148,7 +157,9 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
       {draft.calendar === 'lunar' && draft.leapMonth && (
         <Text style={styles.fieldHint}>{t.leapHint}</Text>
       )}
-      {draft.kind === 'birthday' && <BirthFields draft={draft} onChange={onChange} />}
+      {draft.kind === 'birthday' && (
+        <BirthFields draft={draft} homeName={homeName} onChange={onChange} />
+      )}
       <Reminder
         draft={draft}
         onChange={onChange}
@@ -178,8 +189,13 @@ interface PartProps {
 }
 
 /** What a birthday tells beyond its date: the hour, the place and the person. */
-function BirthFields({ draft, onChange }: PartProps) {
+function BirthFields({
+  draft,
+  homeName,
+  onChange,
+}: PartProps & Pick<AnniversaryFormProps, 'homeName'>) {
   const t = useTexts(TEXTS);
+  const cityName = useCityName();
   const { styles } = useTheme();
   return (
     <>
@@ -208,7 +224,7 @@ function BirthFields({ draft, onChange }: PartProps) {
         <CityRow
           label={t.place}
           value={draft.placeName}
-          placeholder={t.placeNone}
+          placeholder={t.placeNone(cityName(homeName))}
           onPick={({ name, lon, utc }) =>
             onChange({ ...draft, placeName: name, longitude: lon, utcOffset: utc })
           }

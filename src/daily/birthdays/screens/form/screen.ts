@@ -51,9 +51,10 @@ export const anniversaryForm = screen({
     isDated: maybe(oneOf([true])),
   },
   load: () => import('./AnniversaryForm').then((file) => file.AnniversaryForm),
-  given: ({ read, today }) => ({
+  given: ({ read, today, settings }) => ({
     anniversaries: read(anniversaryList),
     remindersOn: read(remindersSwitch) === 1,
     today,
+    homeName: settings.placeName,
   }),
 });

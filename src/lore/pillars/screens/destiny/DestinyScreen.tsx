@@ -75,14 +75,7 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
       isOpen={isFormOpen}
       card={{
         aside: TEXTS[lang][birth.gender ?? 'male'],
-        notes: chart
-          ? birthNotes(
-              chart,
-              { ...birth, placeName: cityName(birth.placeName ?? '') },
-              unchanged,
-              lang,
-            )
-          : [],
+        notes: chart ? birthNotes(chart, cityName(birth.placeName ?? ''), unchanged, lang) : [],
         onPress: openForm,
         testID: 'birth-change',
       }}

@@ -20,7 +20,6 @@ export const TEXTS = {
     done: '完成',
     lateHour: '23 点起日柱算次日',
     ownPlace: (place: string) => `出生地 ${place}`,
-    cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
 
     tenGod: '十神',
     stem: '天干',
@@ -80,7 +79,6 @@ export const TEXTS = {
     done: 'Done',
     lateHour: 'From 23:00 the day pillar is that of the next day',
     ownPlace: (place: string) => `Birthplace ${place}`,
-    cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
 
     tenGod: 'Ten god',
     stem: 'Stem',

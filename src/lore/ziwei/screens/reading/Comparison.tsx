@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { assumedPlaceText } from '@/daily/birthdays/birth/assumed';
 import { type ChartInput, dateProblem } from '@/daily/birthdays/birth/birth';
 import { Chip } from '@/ui/controls/Chip';
+import { useCityName } from '@/ui/forms/cities/useCityName';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -57,7 +59,9 @@ interface ComparedProps extends Omit<ComparisonProps, 'others'> {
 }
 
 function Compared({ today, board, name, other }: ComparedProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
+  const cityName = useCityName();
   const { styles } = useTheme();
   const theirs = dateProblem(other.birth)
     ? null
@@ -65,8 +69,11 @@ function Compared({ today, board, name, other }: ComparedProps) {
   if (!theirs) return <Text style={styles.hint}>{t.noSuchDateOf(other.name)}</Text>;
   const names = { nameA: name ?? '本盘', nameB: other.name };
   const { summary, paragraphs, disclaimer } = compareZiweiBoards(board, theirs, names);
+  const placeName = cityName(other.birth.placeName ?? '');
+  const assumedPlace = assumedPlaceText({ ...other.birth, placeName }, lang);
   return (
     <>
+      {assumedPlace && <Text style={styles.fieldHint}>{`${other.name} · ${assumedPlace}`}</Text>}
       <InChinese />
       <Text style={[styles.paragraph, { marginBottom: 12, fontWeight: '700' }]}>{summary}</Text>
       <Paragraphs paragraphs={paragraphs} />

@@ -38,7 +38,7 @@ export function ChartFields({
       <BirthPlaceField birth={birth} onChange={onChange} testID="birth-place" />
       <FieldPair>
         <BirthGenderField
-          gender={birth.gender ?? 'male'}
+          gender={birth.gender}
           onChange={(gender) => onChange({ gender })}
           testID="birth-gender"
         />
