@@ -38,7 +38,7 @@ journey('the lunar date of a birth is picked in months of their true length', as
   await page.getByText('农历 2022 年二月廿九 13:01 · 女').waitFor();
 });
 
-journey('an hour that is found out completes the birthday of the right one', async ({ open }) => {
+journey('an hour that is found out or put right is kept, for the right one', async ({ open }) => {
   const people = (SAMPLE_DATA[PEOPLE] as object[]).map((each) => ({ ...each, name: '宝宝' }));
   const page = await open({ screen: 'destiny', stored: { [PEOPLE]: people } });
   await tap(page, 'person-a4', 'destiny-outlook', 'outlook-hour', 'birth-hour-true');
@@ -48,6 +48,21 @@ journey('an hour that is found out completes the birthday of the right one', asy
   await page.reload();
   await tap(page, 'person-a4');
   await page.getByText('2020-02-29 12:00 · 女').waitFor();
+  await tap(page, 'birth-change');
+  const keep = page.getByTestId('birth-save-hour');
+  expect(await keep.count()).toBe(0);
+  await turn(page, 'birth-time', '时');
+  await keep.waitFor();
+  // The hour of another birth isn't theirs.
+  await turn(page, 'anniversary-date', '月');
+  await keep.waitFor({ state: 'detached' });
+  await tap(page, 'person-a4', 'birth-change');
+  await turn(page, 'birth-time', '时');
+  await keep.click();
+  await page.getByText('已存回生日记录').waitFor();
+  await page.reload();
+  await tap(page, 'person-a4');
+  await page.getByText('2020-02-29 13:00 · 女').waitFor();
 });
 
 journey('a life opens from its decades down to the days', async ({ open }) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { saveBirthTime } from '@/daily/birthdays/actions/saving';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { type DatedMoment, dateProblem } from '@/daily/birthdays/birth/birth';
+import { birthMomentOf, type DatedMoment, dateProblem } from '@/daily/birthdays/birth/birth';
 import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
 import { BirthPlaceField } from '@/daily/birthdays/screens/birth/BirthPlaceField';
 import { Button } from '@/ui/controls/Button';
@@ -34,7 +34,7 @@ export function ChartFields({
   const t = useTexts(TEXTS);
   return (
     <>
-      {person && birth.hourKnown && <SaveHour key={person.id} person={person} time={birth.time} />}
+      {person && <SaveHour key={person.id} person={person} birth={birth} />}
       <BirthPlaceField birth={birth} onChange={onChange} testID="birth-place" />
       <FieldPair>
         <BirthGenderField
@@ -65,16 +65,22 @@ export function ChartFields({
 
 interface SaveHourProps {
   person: Anniversary;
-  time: string;
+  birth: DatedMoment;
 }
 
-/** Completes a saved birthday that lacks its hour, now that somebody has found it out. */
-function SaveHour({ person, time }: SaveHourProps) {
+/** Keeps the hour of a saved birthday, now that somebody has found it out or put it right. */
+function SaveHour({ person, birth }: SaveHourProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [wasMissing] = useState(!person.hourKnown);
-  if (!wasMissing) return null;
-  if (person.hourKnown) {
+  const [isSaved, setSaved] = useState(false);
+  const stored = birthMomentOf(person);
+  // On another day somebody else was born.
+  const isTheirs = (['date', 'calendar', 'leapMonth'] as const).every(
+    (key) => birth[key] === stored[key],
+  );
+  if (!birth.hourKnown || !isTheirs) return null;
+  if (stored.hourKnown && stored.time === birth.time) {
+    if (!isSaved) return null;
     return (
       <Text style={styles.fieldHint} aria-live="polite">
         {t.savedHour}
@@ -85,7 +91,10 @@ function SaveHour({ person, time }: SaveHourProps) {
     <Button
       title={t.saveHour(person.name)}
       kind="ghost"
-      onPress={() => saveBirthTime(person.id, time)}
+      onPress={() => {
+        setSaved(true);
+        saveBirthTime(person.id, birth.time);
+      }}
       style={{ marginBottom: 14 }}
       testID="birth-save-hour"
     />
