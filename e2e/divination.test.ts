@@ -4,7 +4,10 @@ import { journey } from './journey';
 journey('six tosses answer a question, and are found again in the history', async ({ open }) => {
   const page = await open({ screen: 'divination' });
   await page.getByTestId('cast-question').fill('这份新工作要不要接？');
+  const hint = page.getByText('解读不看写了什么');
+  await hint.waitFor();
   await page.getByRole('button', { name: '工作事业' }).click();
+  await hint.waitFor({ state: 'detached' });
   for (let line = 1; line <= 6; line += 1) {
     await page.getByText(`摇第 ${line} 爻`).waitFor();
     await page.getByTestId('liuyao-cast').click();

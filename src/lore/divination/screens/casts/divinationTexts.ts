@@ -18,6 +18,7 @@ export const TEXTS = {
     gender: '谁在问',
     genders: { unknown: '不说明', male: '男士', female: '女士' },
     genderHint: '问感情时，传统上男士看妻财、女士看官鬼；不说明就两种都讲。',
+    generalHint: '解读不看写了什么，只看选了哪类事。问身体选「健康」，问感情选「感情婚姻」。',
     healthHint:
       '看的是你自己的身体。替家人问，就看盘面上他的那一爻：长辈看父母，孩子看子孙，兄弟姐妹看兄弟，丈夫看官鬼，妻子看妻财。',
     toss: (line: number) => `摇第 ${line} 爻`,
@@ -126,6 +127,8 @@ export const TEXTS = {
     genders: { unknown: 'Unspecified', male: 'Male', female: 'Female' },
     genderHint:
       'For love questions the tradition reads a different line for men and women; unspecified covers both.',
+    generalHint:
+      'Only the matter is read, not your words. Health and Love, for example, have readings of their own.',
     healthHint:
       'This looks at your own health. For a relative, see their line in the chart: 父母 for parents and elders, 子孙 for children, 兄弟 for brothers and sisters, 官鬼 for a husband, 妻财 for a wife.',
     toss: (line: number) => `Toss line ${line}`,

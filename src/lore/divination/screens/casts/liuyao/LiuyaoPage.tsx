@@ -53,6 +53,9 @@ export function LiuyaoPage({
   const whose = (
     <>
       {matter === 'love' && <GenderField gender={gender} onChange={setGender} />}
+      {matter === 'general' && question.trim() !== '' && (
+        <Text style={styles.fieldHint}>{t.generalHint}</Text>
+      )}
       {matter === 'health' && <Text style={styles.fieldHint}>{t.healthHint}</Text>}
     </>
   );
