@@ -81,6 +81,7 @@ journey('good days begin with a date and spare an animal', async ({ open }) => {
   await expect
     .poll(() => days.evaluateAll((rows) => rows.map((row) => row.dataset.testid?.slice(9))))
     .toEqual(found.map(({ date }) => date));
+  await page.getByTestId('zeji-day-2025-11-27').getByText('感恩节').waitFor();
 });
 
 journey('the first event of a day is seen without scrolling', async ({ open }) => {

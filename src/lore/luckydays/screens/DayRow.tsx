@@ -3,7 +3,8 @@ import { type DateText, daysBetween } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { inDays } from '@/base/language/inDays';
 import { longWeekday } from '@/base/language/weekday';
-import { secondDateIn } from '@/daily/calendar/englishNames';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn, secondDateIn } from '@/daily/calendar/englishNames';
 import { DayBadge } from '@/ui/cards/DayBadge';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -29,6 +30,8 @@ export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: Da
   const t = useTexts(TEXTS);
   const styles = useStyles(dayStyles);
   const isYellow = day.tianShenType === '黄道';
+  const { festivals, jieQi } = dayInfo(day.date);
+  const names = [festivals, jieQi ?? []].flat().map((name) => nameIn(lang, name));
   const clash = day.chongAnimal ? t.clash(day.chongAnimal) : day.chong;
   return (
     <View style={styles.day}>
@@ -47,6 +50,7 @@ export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: Da
             {day.isRest && <DayBadge kind="off">{t.rest}</DayBadge>}
           </View>
         </View>
+        {names.length > 0 && <Text style={styles.name}>{names.join(' · ')}</Text>}
         <View style={styles.line}>
           <Text style={styles.sub}>
             {`${longWeekday(lang, day.weekday)} · ${secondDateIn(lang, day.lunarText)} · ${day.ganZhi}`}
@@ -110,6 +114,7 @@ const dayStyles = sheetOf((c) => ({
     columnGap: 12,
   },
   date: { fontSize: 17, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
+  name: { fontSize: 13, fontWeight: '800', color: c.brand },
   sub: { fontSize: 12, lineHeight: 18, color: c.muted },
   // At the right also where it takes a line of its own.
   god: { marginLeft: 'auto' },
