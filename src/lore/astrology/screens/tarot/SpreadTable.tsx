@@ -16,7 +16,7 @@ const WIDEST_CARD = 130;
  * The height of everything around the table, including the first line of the reading. The table takes the
  * rest of the window, so that the whole spread is in sight as long as its cards stay large enough.
  */
-const AROUND = 440;
+const AROUND = 466;
 const LOWEST_TABLE = 380;
 
 interface SpreadTableProps {

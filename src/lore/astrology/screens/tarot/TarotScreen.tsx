@@ -45,6 +45,7 @@ export function TarotScreen() {
             testID="tarot-tab"
           />
         </View>
+        <Text style={styles.fieldHint}>{t.oldBook}</Text>
         <Kept shown={tab === 'draw'}>
           <DrawPage {...shared} onShow={show} />
         </Kept>
