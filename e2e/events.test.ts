@@ -124,7 +124,11 @@ journey('a calendar file carries the events to another device', async ({ open })
   const chooser = next.waitForEvent('filechooser');
   await tap(next, 'events-more', 'events-import');
   await (await chooser).setFiles(await file.path());
-  await next.getByText(/^导入了 7 条日程\n\d+ 条（如「.+」）：是岚书的纪念日/).waitFor();
+  await next
+    .getByText(
+      /^导入了 7 条日程\n其中 \d 条没有提醒，点开就能加上\n\d+ 条（如「.+」）：是岚书的纪念日/,
+    )
+    .waitFor();
   await next.getByText('知道了').click();
   expect(await agenda(next)).toEqual(await agenda(old));
 });

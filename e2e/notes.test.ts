@@ -44,7 +44,8 @@ journey('rent that is paid comes back next month', async ({ open }) => {
   await page.getByText('1 件过期').waitFor();
   const rent = page.getByRole('checkbox', { name: '交房租' });
   const isPaid = (paid: boolean) => expect.poll(() => rent.isChecked()).toBe(paid);
-  await rent.click();
+  // A hand that shakes taps twice.
+  await rent.dblclick();
   await page.getByText('下次 11/5 周三 · 每月 · 已完成 10 次').waitFor();
   // It was the wrong row, or wasn't it?
   await isPaid(true);

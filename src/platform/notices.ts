@@ -5,7 +5,7 @@ export interface Question {
   message: string;
   yes: string;
   no: string;
-  /** Nothing is lost by a yes, so it doesn't look like a warning. */
+  /** Nothing is lost by either answer, so neither looks like the one to be given. */
   harmless?: true;
 }
 

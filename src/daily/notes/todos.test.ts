@@ -48,7 +48,8 @@ test.each([
 test.each([
   ['明天下午五点提醒我交报告', true],
   ['提醒我17：30接孩子', true],
-  ['中午一點半提醒我吃藥', true],
+  ['中午一點提醒我吃藥', true],
+  ['一点半提醒我', true],
   ['Remind me at 5:30 to call', true],
   ['下午五点交报告', false],
   ['提醒老王两点建议', false],

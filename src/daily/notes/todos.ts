@@ -20,7 +20,7 @@ const MAX_DAYS_OFF = 30;
 const LAST_MONTH = monthNumber(9999, 12);
 /** 17:30, 五点 and 下午一点, but not 早一点 and 两点建议 */
 const HOUR =
-  /\d[:：]\d\d|(?:[\d零二两兩三四五六七八九十]|[午晨夜上天十]一) ?[点點](?!建|意|要求|注意)/;
+  /\d[:：]\d\d|(?:[\d零二两兩三四五六七八九十]|[午晨夜上天十]一|一(?=.[半钟鐘])) ?[点點](?!建|意|要求|注意)/;
 
 /** When a to-do is due and how urgently. */
 export type TodoPlan = Pick<Todo, 'due' | 'time' | 'repeat' | 'priority'>;

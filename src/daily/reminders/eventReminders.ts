@@ -11,7 +11,7 @@ import type { PlannedNotification } from './plannedNotification';
  * this month's medicines do.
  */
 const SERIES_DAYS = 60;
-const MOST_PLANNED = 40;
+export const MOST_PLANNED = 40;
 
 /** A reminder without its texts: many events have thousands of them, and only few are planned. */
 interface Reminder {

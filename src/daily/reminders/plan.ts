@@ -2,7 +2,7 @@ import { type DateText, dateText } from '@/base/dates';
 import { planMilestoneReminders, planReminders } from './anniversaryReminders';
 import { planBackupReminder } from './backupReminder';
 import { planDailyBriefs } from './dailyBriefs';
-import { planEventNotifications } from './eventReminders';
+import { MOST_PLANNED, planEventNotifications } from './eventReminders';
 import { planFestivalAlerts } from './festivalAlertPlan';
 import { MAX_SCHEDULED } from './limits';
 import { planHabitNotifications, planMonthOfNotes, planTodoNotifications } from './noteReminders';
@@ -24,11 +24,12 @@ export interface ReminderPlan {
 export function planAll(sources: ReminderSources, now: Date): ReminderPlan {
   const { anniversaries, events, notes, settings } = sources;
   const { lang, dailyBrief, festivalAlerts } = settings;
+  const ofEvents = planEventNotifications(events, now, lang);
   // At the same instant they keep this order.
   const own = byTime([
     ...planReminders(anniversaries, now, lang),
     ...planMilestoneReminders(anniversaries, now, lang),
-    ...planEventNotifications(events, now, lang),
+    ...ofEvents,
     ...planTodoNotifications(notes.todos, now, lang),
     ...planHabitNotifications(notes.habits, now, lang),
     ...planBackupReminder(settings, now, hasData(sources), lang),
@@ -42,7 +43,9 @@ export function planAll(sources: ReminderSources, now: Date): ReminderPlan {
     ...planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief }),
   ];
   const places = MAX_SCHEDULED - reserved.length;
-  const [firstLeft] = byTime(wanted.slice(places));
+  // Where events fill all their places, some may be left out behind the last one.
+  const lastOfEvents = ofEvents.slice(MOST_PLANNED - 1);
+  const [firstLeft] = byTime([...wanted.slice(places), ...lastOfEvents]);
   return {
     planned: byTime([...wanted.slice(0, places), ...reserved]),
     fullBy: firstLeft ? dateText(firstLeft.fireAt) : null,

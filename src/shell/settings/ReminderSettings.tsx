@@ -1,7 +1,7 @@
 import { changeSettings } from '@/core/changeSettings';
 import type { Settings } from '@/core/settings';
 import { useApp } from '@/core/state';
-import { switchReminders } from '@/daily/reminders/actions/latePlanner';
+import { switchReminders, toggleReminders } from '@/daily/reminders/actions/latePlanner';
 import { reminderNote, useReminderState } from '@/daily/reminders/actions/reminderState';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -39,7 +39,7 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
       <Switch
         label={t.reminders}
         on={isOn}
-        onToggle={() => switchReminders(!isOn)}
+        onToggle={() => toggleReminders(isOn)}
         testID="settings-reminders"
       />
       {note && <Note>{note}</Note>}

@@ -25,13 +25,17 @@ export function Pressable({
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
   const plainButton = !role && !accessibilityRole;
   const isWeb = Platform.OS === 'web';
+  // A double tap on a tick, as of a hand that shakes, must not take it back.
+  const countsOnce = role === 'checkbox';
   // Browsers know neither the state record nor `hitSlop`: they get attributes and a larger box
   // instead.
   const padded = isWeb && hitSlop !== undefined && hitSlop !== null;
   return (
     <PlatformPressable
       {...props}
-      onPress={onPress && ((event) => isMisplaced(event, partOf) || onPress(event))}
+      onPress={
+        onPress && ((event) => isMisplaced(event, countsOnce ? {} : partOf) || onPress(event))
+      }
       role={plainButton ? 'button' : role}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={shown(accessibilityLabel)}

@@ -45,7 +45,7 @@ export function DialogHost() {
             {notice.yes && (
               <Button
                 title={notice.yes}
-                kind={notice.harmless ? 'primary' : 'delete'}
+                kind={notice.harmless ? 'ghost' : 'delete'}
                 onPress={() => closeNotice(notice, true)}
               />
             )}
@@ -77,5 +77,5 @@ const dialogStyles = sheetOf((c) => ({
   },
   title: { fontSize: 18, fontWeight: '800', color: c.ink },
   message: { fontSize: 15, lineHeight: 23, color: c.inkSoft },
-  answers: { flexDirection: 'row-reverse', gap: 8, marginTop: 8 },
+  answers: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 8, marginTop: 8 },
 }));

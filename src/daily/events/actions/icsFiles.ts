@@ -45,7 +45,7 @@ export async function exportIcs(): Promise<void> {
 
 /** Takes up the events of a calendar file. What it would do to the user's own ones, it asks first. */
 export async function importIcs(): Promise<void> {
-  const { title, imported, removed, kept, invalid, encoding } = textsOf(TEXTS);
+  const { title, imported, silent, removed, kept, invalid, encoding } = textsOf(TEXTS);
   try {
     const text = await pickTextFile();
     if (text === null) return;
@@ -61,7 +61,11 @@ export async function importIcs(): Promise<void> {
       return importInto(list, file.events, file.cancelled);
     });
     if (!saved) return;
-    const lines = noteLines(found.notes, app().settings.lang);
+    const ids = new Set(file.events.map(({ id }) => id));
+    const isSilent = ({ id, remind }: Event) => remind === null && ids.has(id);
+    const silentOnes = (await loadRecord(eventList)).filter(isSilent).length;
+    const lines = silentOnes > 0 ? [silent(silentOnes)] : [];
+    lines.push(...noteLines(found.notes, app().settings.lang));
     if (gone.length > 0) lines.push(removed(namesOf(gone)));
     if (keepsOwn) lines.push(kept);
     notify(title, [imported(file.events.length), ...lines].join('\n'));
@@ -101,6 +105,7 @@ const TEXTS = {
     invalid: '没有读到日程，确认是 .ics 日历文件',
     encoding: '这个文件的文字编码，这台设备读不了。在电脑上把它另存为 UTF-8，再导入一次。',
     imported: (count: number) => `导入了 ${count} 条日程`,
+    silent: (count: number) => `其中 ${count} 条没有提醒，点开就能加上`,
     removed: (titles: string) => `这里原有的${titles}也已去掉`,
     kept: '你自己的日程没有动',
     question: '这个文件会改动你自己的日程',
@@ -122,6 +127,8 @@ const TEXTS = {
     encoding:
       'This device can’t read the characters of that file. Save it as UTF-8 on a computer, then import it again.',
     imported: (count: number) => `Imported ${counted(count, 'event')}`,
+    silent: (count: number) =>
+      `${count} of them ${count === 1 ? 'has' : 'have'} no reminder; tap one to add it`,
     removed: (titles: string) => `Removed here, too: ${titles}`,
     kept: 'Your own events are as they were',
     question: 'This file changes events of your own',

@@ -1,6 +1,6 @@
 import { lateModule } from '@/base/lateModule';
 import { textsOf } from '@/core/texts';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { REMINDER_TEXTS } from './reminderState';
 
 /**
@@ -8,6 +8,12 @@ import { REMINDER_TEXTS } from './reminderState';
  * that browsers don't fetch it at the start.
  */
 export const latePlanner = lateModule(() => import('./planner'));
+
+/** What their switches do. None of them silences a pill without a word to who had birthdays in mind. */
+export async function toggleReminders(isOn: boolean): Promise<void> {
+  const { silence, turnOff } = textsOf(REMINDER_TEXTS);
+  if (!isOn || (await ask({ ...silence, yes: turnOff }))) await switchReminders(!isOn);
+}
 
 /** Turns reminders on or off, and tells the user how that went. */
 export async function switchReminders(on: boolean): Promise<void> {

@@ -127,7 +127,7 @@ async function warn(): Promise<void> {
   const { title, forbidden, turnOff } = textsOf(REMINDER_TEXTS);
   const { silenced, leave } = textsOf(TEXTS);
   const message = `${silenced}\n${forbidden}`;
-  if (await ask({ title, message, yes: turnOff, no: leave })) disableReminders();
+  if (await ask({ title, message, yes: turnOff, no: leave, harmless: true })) disableReminders();
 }
 
 /** All that should wait from now on, as it will be read. */

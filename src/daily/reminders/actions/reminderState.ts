@@ -37,6 +37,11 @@ export const REMINDER_TEXTS = {
     turnOn: '开启提醒',
     turnOff: '关闭提醒',
     notNow: '先不用',
+    silence: {
+      title: '关闭所有提醒？',
+      message: '生日、日程、待办和打卡的提醒会一起停掉。',
+      no: '取消',
+    },
     whileOpen: '网页开着时才会弹出提醒，关掉就不提醒了。',
     forbidden: inBrowser
       ? '浏览器没有允许通知。点地址栏旁边的图标，允许通知后再试。'
@@ -51,6 +56,11 @@ export const REMINDER_TEXTS = {
     turnOn: 'Turn on',
     turnOff: 'Turn off',
     notNow: 'Not now',
+    silence: {
+      title: 'Turn off all reminders?',
+      message: 'Those of birthdays, events, to-dos and habits all stop.',
+      no: 'Cancel',
+    },
     whileOpen: 'Reminders show only while this page is open.',
     forbidden: inBrowser
       ? 'Your browser doesn’t allow notifications. Allow them with the icon beside the address, then try again.'

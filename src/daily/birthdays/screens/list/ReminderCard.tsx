@@ -1,11 +1,10 @@
 import { View } from 'react-native';
-import { switchReminders } from '@/daily/reminders/actions/latePlanner';
+import { toggleReminders } from '@/daily/reminders/actions/latePlanner';
 import {
   REMINDER_TEXTS,
   reminderNote,
   useReminderState,
 } from '@/daily/reminders/actions/reminderState';
-import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -16,20 +15,10 @@ const TEXTS = {
   zh: {
     on: '已开启 · 早上 9:00 提醒',
     off: '未开启',
-    question: {
-      title: '关闭所有提醒？',
-      message: '日程、待办和打卡的提醒也会一起停掉。',
-      no: '取消',
-    },
   },
   en: {
     on: 'On · reminds at 9:00',
     off: 'Off',
-    question: {
-      title: 'Turn off all reminders?',
-      message: 'Those of events, to-dos and habits stop as well.',
-      no: 'Cancel',
-    },
   },
 };
 
@@ -42,9 +31,6 @@ export function ReminderCard({ remindersOn }: { remindersOn: boolean }) {
   const state = useReminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
-  const toggle = async () => {
-    if (!isOn || (await ask({ ...t.question, yes: turnOff }))) switchReminders(!isOn);
-  };
   return (
     <View style={styles.card} testID="reminder-card">
       <View style={styles.body}>
@@ -56,7 +42,7 @@ export function ReminderCard({ remindersOn }: { remindersOn: boolean }) {
         <Button
           title={isOn ? turnOff : turnOn}
           kind={isOn ? 'ghost' : 'primary'}
-          onPress={toggle}
+          onPress={() => toggleReminders(isOn)}
           testID="reminders-toggle"
         />
       )}

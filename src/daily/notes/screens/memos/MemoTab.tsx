@@ -131,13 +131,21 @@ function MemoEntry({ date, isPicked, onWrite }: MemoEntryProps) {
         bare
         testID="memo-new"
       />
-      {firstCharacters(text, MAX_MEMO - 1) !== text && (
-        <Text style={styles.full} role="alert">
-          {t.full}
-        </Text>
-      )}
+      <FullHint text={text} />
       {text.trim() !== '' && <Button title={t.save} onPress={add} testID="memo-save" />}
     </View>
+  );
+}
+
+/** Says that a text has no more room: what was pasted into it may have been cut. */
+function FullHint({ text }: Pick<Memo, 'text'>) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(memoStyles);
+  if (firstCharacters(text, MAX_MEMO - 1) === text) return null;
+  return (
+    <Text style={styles.full} role="alert">
+      {t.full}
+    </Text>
   );
 }
 
@@ -185,16 +193,19 @@ function MemoCard({ memo, query, isChanged, onChange }: MemoCardProps) {
         </Pressable>
       </View>
       {isChanged ? (
-        <WrittenField
-          label={t.change}
-          entry={{ kind: 'memos', id: memo.id, date }}
-          text={text}
-          max={MAX_MEMO}
-          multiline
-          autoFocus
-          bare
-          testID="memo-text"
-        />
+        <>
+          <WrittenField
+            label={t.change}
+            entry={{ kind: 'memos', id: memo.id, date }}
+            text={text}
+            max={MAX_MEMO}
+            multiline
+            autoFocus
+            bare
+            testID="memo-text"
+          />
+          <FullHint text={text} />
+        </>
       ) : (
         <Text style={styles.text} selectable>
           {isOpen ? text : excerpt}
