@@ -99,7 +99,8 @@ export function usualRemind(
   now: Date,
 ): number | null {
   const leads = event.allDay ? [0] : [15, 5, 0];
-  const isLate = (remind: number) => lateLeads({ ...event, remind }, now).length > 0;
+  const isLate = (remind: number) =>
+    lateLeads({ ...event, remind, remindMore: [] }, now).length > 0;
   return leads.find((lead) => event.repeat !== 'none' || !isLate(lead)) ?? null;
 }
 

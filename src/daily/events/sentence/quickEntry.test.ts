@@ -6,9 +6,10 @@ import { parseQuickEvent, type QuickEvent } from './quickEntry';
 /** A Wednesday, the 19th of the third lunar month. */
 const TODAY = '2025-04-16';
 
-/** "title | first day start–end repeat/interval#nth since anchor to until -remind @location", without what isn't there. */
+/** "title | first day start–end repeat/interval#nth since anchor to until -remind +remindMore @location", without what isn't there. */
 function brief(event: QuickEvent) {
   const { title, date, start, end, repeat, interval, nth, repeatUntil, remind, location } = event;
+  const { remindMore = [] } = event;
   const first = nextOccurrence(event, date)?.date;
   const parts = [
     first,
@@ -20,6 +21,7 @@ function brief(event: QuickEvent) {
     first !== date && ` since ${date}`,
     repeatUntil && ` to ${repeatUntil}`,
     remind !== null && ` -${remind}`,
+    ...remindMore.map((lead) => ` +${lead}`),
     location && ` @${location}`,
   ];
   return `${title} | ${parts.filter(Boolean).join('')}`;
@@ -81,31 +83,39 @@ test.each([
   ['3点开会，30分钟前提醒我', '开会 | 2025-04-16 15:00 -30'],
   ['明天3点开会前10分钟提醒我', '开会 | 2025-04-17 15:00 -10'],
   ['明天提前半小时下班', '提前半小时下班 | 2025-04-17'],
-  ['明天5点我要提前半小时下班', '我要提前半小时下班 | 2025-04-17 17:00'],
-  ['9月20号早上8点飞北京，提前3小时出发', '飞北京，提前3小时出发 | 2025-09-20 08:00 -180'],
-  ['明天11:40的飞机提前两小时到机场', '飞机提前两小时到机场 | 2025-04-17 11:40 -120'],
-  ['提醒我提前半小时出门', '提前半小时出门 | 2025-04-16 -30'],
-  ['妈妈生日，提前三天订蛋糕', '妈妈生日，提前三天订蛋糕 | 2025-04-16 -4320'],
-  ['5月8日体检，提前三天预约，提前一天提醒我', '体检，提前三天预约 | 2025-05-08 -1440'],
+  ['明天5点我要提前半小时下班', '我要提前半小时下班 | 2025-04-17 17:00 +30'],
+  ['9月20号早上8点飞北京，提前3小时出发', '飞北京，提前3小时出发 | 2025-09-20 08:00 +180'],
+  ['明天11:40的飞机提前两小时到机场', '飞机提前两小时到机场 | 2025-04-17 11:40 +120'],
+  ['明天3点提醒我提前半小时出门', '提前半小时出门 | 2025-04-17 15:00 -0 +30'],
+  ['妈妈生日，提前三天订蛋糕', '妈妈生日，提前三天订蛋糕 | 2025-04-16 +4320'],
+  ['5月8日体检，提前三天预约，提前一天提醒我', '体检，提前三天预约 | 2025-05-08 -1440 +4320'],
   ['5月8日體檢，提前一天通知我', '體檢 | 2025-05-08 -1440'],
   ['明天3点开会提前一个钟头喊我，带电脑', '开会，带电脑 | 2025-04-17 15:00 -60'],
-  ['5月8日体检，提前一天告诉我结果', '体检，提前一天告诉我结果 | 2025-05-08 -1440'],
-  ['明天3点搬家，让司机提前半小时通知我', '搬家，让司机提前半小时通知我 | 2025-04-17 15:00'],
-  ['明天3点搬家，司机会提前半小时通知我', '搬家，司机会提前半小时通知我 | 2025-04-17 15:00'],
-  ['明天3点看展，提前半小时到时代广场', '看展，提前半小时到时代广场 | 2025-04-17 15:00 -30'],
-  ['明天9点准时提醒我交作业，提前半小时检查', '交作业，提前半小时检查 | 2025-04-17 09:00 -0'],
+  ['明天3点搬家，让司机提前半小时通知我', '搬家，让司机提前半小时通知我 | 2025-04-17 15:00 +30'],
+  ['明天3点搬家，司机会提前半小时通知我', '搬家，司机会提前半小时通知我 | 2025-04-17 15:00 +30'],
+  ['明天3点看展，提前半小时到时代广场', '看展，提前半小时到时代广场 | 2025-04-17 15:00 +30'],
+  ['明天9点准时提醒我交作业，提前半小时检查', '交作业，提前半小时检查 | 2025-04-17 09:00 -0 +30'],
   ['明天3点开会，准时提醒', '开会 | 2025-04-17 15:00 -0'],
   ['到点提醒我吃药', '吃药 | 2025-04-16 -0'],
   ['明天3点開會到時提醒我', '開會 | 2025-04-17 15:00 -0'],
   ['明天签到时提醒我带身份证', '签到时 带身份证 | 2025-04-17 -0'],
-  // These reminders would be over, too long for an event, at a strange hour, or for somebody else.
+  [
+    '5月8日8点手术，提前12小时禁食，提前4小时禁水',
+    '手术，提前12小时禁食，提前4小时禁水 | 2025-05-08 08:00 +720 +240',
+  ],
+  // These reminders would be over, too long for an event, or at a strange hour, or the event has been moved.
   ['明天9点面试，提前两天准备材料', '面试，提前两天准备材料 | 2025-04-17 09:00'],
   ['10月1日婚礼，提前60天订酒店', '婚礼，提前60天订酒店 | 2025-10-01'],
   ['明天飞北京，提前3小时出发', '飞北京，提前3小时出发 | 2025-04-17'],
-  ['5月8日让小王提前一天来', '让小王提前一天来 | 2025-05-08'],
+  ['会议提前两天到周五', '会议提前两天到周五 | 2025-04-16'],
   ['5月1日前提醒我续保', '续保 | 2025-05-01 -0'],
 ])('the time of %s', (sentence, event) => {
   expect(read(sentence)).toBe(event);
+});
+
+test('a reminder days ahead stays on an event without a day, though the usual one is over', () => {
+  const event = parseQuickEvent('妈妈生日，提前三天订蛋糕', at(TODAY, '15:40'));
+  expect(event.remind).toBe(4320);
 });
 
 test.each([
@@ -461,7 +471,7 @@ test.each([
   ['爷爷生日农历二月三十 每年', '爷爷生日 | 2026-04-16 lunarYearly since 2024-04-08'],
   ['奶奶生日1945年农历八月初三 每年', '奶奶生日 | 1945-09-08 lunarYearly'],
   ['每月15号还款 提前半天', '还款 | 2025-05-15 monthly -720'],
-  ['每周四9点例会，提前两天准备材料', '例会，提前两天准备材料 | 2025-04-17 09:00 weekly -2880'],
+  ['每周四9点例会，提前两天准备材料', '例会，提前两天准备材料 | 2025-04-17 09:00 weekly +2880'],
 ])('the series of %s', (sentence, event) => {
   expect(read(sentence)).toBe(event);
 });

@@ -4,7 +4,9 @@ import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
+import { normalizeEvent } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
+import { leadsOf } from '@/daily/events/reminderLeads';
 import { describeRepeat } from '@/daily/events/repeatText';
 import type { QuickEvent } from '@/daily/events/sentence/quickEntry';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -62,7 +64,7 @@ export function QuickEntry({ today, text, event, onWrite, onEnter }: QuickEntryP
 /** "2025-10-07 周二（明天） · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
 function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const t = TEXTS[lang];
-  const { allDay, start, end, repeat, repeatUntil, remind, location } = event;
+  const { allDay, start, end, repeat, repeatUntil, location } = event;
   // A series may count from a day that it leaves out.
   const date = nextOccurrence(event, event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
@@ -80,7 +82,7 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
     allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
     // Days in a row are told by their last one.
     repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
-    remind !== null && t.quickRemind(remind, allDay),
+    ...leadsOf(normalizeEvent(event)).map((lead) => t.quickRemind(lead, allDay)),
     location && `@${location}`,
   ]
     .filter(Boolean)
