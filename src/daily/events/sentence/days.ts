@@ -24,6 +24,11 @@ const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
 const AFTER_SERIES = /\n\s*\S/;
 const BEFORE_IT = /^\s*[之以]?前/;
 
+/** An hour and 提醒 have left two line breaks: 晚上8点提醒我明天带水杯 */
+const ASKED = /\n\s*(?:\n|提醒)/;
+/** Such a day is still that of the reminder: 晚上8点提醒我开会，明天 and 早上8点提醒我吃药，10月20号开始 */
+const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
+
 /** 出差三天, 玩三天两夜, and within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
   `(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
@@ -40,11 +45,12 @@ const NOT_LASTING =
  *   beginning: 每周五交周日的菜单 has none.
  * @param hasHour the sentence has told an hour, which has been taken out. An event can't go from an hour of
  *   one day to another day.
+ * @param isAsked it names the hour of a reminder. A day behind that belongs to what the reminder speaks of.
  */
 export function readDays(
   sentence: Sentence,
   from: DaysFrom,
-  { hasDays, hasHour }: { hasDays: boolean; hasHour: boolean },
+  { hasDays, hasHour, isAsked }: { hasDays: boolean; hasHour: boolean; isAsked: boolean },
 ): SpokenDay | null {
   const read = (found: Found, row: number, counted: DaysFrom): SpokenDay | null => {
     const day = DATES[row]?.[1](found, counted) ?? null;
@@ -53,13 +59,17 @@ export function readDays(
   let kept: SpokenDay | null = null;
   const first = sentence.take(FIRST, (found, row) => {
     const { text, typed, before, after } = found;
-    const isVague = VAGUE.test(text + typed) && ANY_DAY.test(after) && !/^\s?[到至~-]/.test(after);
+    const [rest = ''] = isAsked ? after.split(ASKED) : [after];
+    const isVague = VAGUE.test(text + typed) && ANY_DAY.test(rest) && !/^\s?[到至~-]/.test(rest);
     const day = kept || isVague || isUntil(before) ? null : read(found, row, from);
     const begins = FROM_HERE.test(after) || !(AFTER_SERIES.test(before) || BEFORE_IT.test(after));
     if (!day || (hasDays && !begins)) return null;
-    const isKept = OTHER_DAYS.test(after) || (hasHour && TO_DAY.test(after));
-    if (isKept) kept = { ...day, several: true };
-    return isKept ? null : { day, place: before.length };
+    if (isAsked && ASKED.test(before) && !ALONE.test(`${before}|${after}`)) {
+      kept = { date: from.weekday };
+    } else if (OTHER_DAYS.test(after) || (hasHour && TO_DAY.test(after))) {
+      kept = { ...day, several: true };
+    }
+    return kept ? null : { day, place: before.length };
   });
   if (!first) return kept;
   const { day, place } = first;

@@ -18,6 +18,8 @@ interface SpokenTime {
   tellsDay?: true;
   /** The sentence names further hours: 早晚8点. */
   several?: true;
+  /** So many minutes before it comes a reminder that has an hour of its own. */
+  lead?: number;
 }
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
@@ -70,6 +72,18 @@ const FROM_NOW = patterns(
   `(?<length>${LENGTH})[以之过]?后`,
 );
 
+/** Who names an hour right before 提醒 is reminded then: 晚上8点提醒我, 半小时后提醒我 */
+export const AT_HOUR = patterns(
+  `(?:请在?)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*提醒)`,
+);
+/** 提醒, or the line break that it has left. */
+const ASKED = /^\s?(?:\n|提醒)/;
+const ANY_HOUR = pattern(CLOCK, 'i');
+/** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
+const OWN_HOUR = patterns(`(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})`);
+/** What comes earlier is for something else: 下午3点家长会，5点提醒我接孩子 */
+const MAX_LEAD = 360;
+
 /** A time as the user wrote it. */
 interface Clock {
   part: DayPart | undefined;
@@ -80,15 +94,28 @@ interface Clock {
   inDigits: boolean;
 }
 
-/** The time that a sentence names, with an end or a length if it gives one, or null. */
-export function readTime(sentence: Sentence, now: TimeText): SpokenTime | null {
+/**
+ * The time that a sentence names, with an end or a length if it gives one, or null.
+ *
+ * @param isAtHour it names an hour right before 提醒
+ */
+export function readTime(sentence: Sentence, now: TimeText, isAtHour: boolean): SpokenTime | null {
   const fromNow = ({ words }: Found): SpokenTime => ({
     start: minutesOfTime(now) + minutesOf(words.length),
     fromNow: true,
   });
-  const time = readClock(sentence) ?? sentence.take(FROM_NOW, fromNow) ?? readPart(sentence);
-  const end = time && !time.end && !time.fromNow ? readEnd(sentence, time.start) : null;
-  return time && end ? { ...time, end } : time;
+  // 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温
+  const isFirst = ({ before, after }: Found) =>
+    isAtHour && ASKED.test(after) && !ANY_HOUR.test(before);
+  const time =
+    sentence.take(FROM_NOW, (found) => (isFirst(found) ? fromNow(found) : null)) ??
+    readClock(sentence) ??
+    sentence.take(FROM_NOW, fromNow) ??
+    readPart(sentence);
+  if (!time || time.fromNow) return time;
+  const lead = isAtHour ? readLead(sentence, time.start) : null;
+  const end = time.end ?? readEnd(sentence, time.start);
+  return { ...time, ...(lead !== null && { lead }), ...(end && { end }) };
 }
 
 /** When a time comes next, as people mean it, and how many days from today that is. */
@@ -167,6 +194,15 @@ function readEnd(sentence: Sentence, start: number): number | null {
     const isLength =
       length > 0 && !/[每隔前后早晚迟到]\s?$/.test(before) && !/^[前后内]/.test(after);
     return isLength && (start % DAY_MINUTES) + length < DAY_MINUTES ? start + length : null;
+  });
+}
+
+function readLead(sentence: Sentence, start: number): number | null {
+  return sentence.take(OWN_HOUR, ({ words, after }) => {
+    const clock = ASKED.test(after) ? clockOf(words.clock) : null;
+    if (!clock) return null;
+    const lead = start - startOf({ ...clock, inDigits: false }, (start - MAX_LEAD) / 60);
+    return lead >= 0 && lead <= MAX_LEAD ? lead : null;
   });
 }
 
