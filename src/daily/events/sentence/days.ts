@@ -1,6 +1,6 @@
 import { addDays, addMonths, type DateText, weekdayOf } from '@/base/dates';
 import { DATES, type DaysFrom, type SpokenDay } from './dates';
-import { DAY, isUntil, lengthIn, minutesOf } from './phrases';
+import { ASK, DAY, isUntil, lengthIn, minutesOf } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { pattern, patterns } from './signs';
 
@@ -25,7 +25,7 @@ const AFTER_SERIES = /\n\s*\S/;
 const BEFORE_IT = /^\s*[之以]?前/;
 
 /** An hour and 提醒 have left two line breaks: 晚上8点提醒我明天带水杯 */
-const ASKED = /\n\s*(?:\n|提醒)/;
+const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
 /** Such a day is still that of the reminder: 晚上8点提醒我开会，明天 and 早上8点提醒我吃药，10月20号开始 */
 const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 

@@ -22,6 +22,9 @@ export function minutesOf(length = ''): number {
   return Math.round(units * (MINUTES[unit as keyof typeof MINUTES] ?? 0)) + (numberOf(more) ?? 0);
 }
 
+/** Right behind an hour, these ask to be told then. */
+export const ASK = '提醒|叫我|叫醒';
+
 /** 到 after these words leads to a beginning: 会议改到周五. */
 export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
 

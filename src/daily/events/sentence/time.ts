@@ -1,5 +1,5 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { isUntil, lengthIn, minutesOf } from './phrases';
+import { ASK, isUntil, lengthIn, minutesOf } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
@@ -39,6 +39,9 @@ const FIRST_HOUR = 7;
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
   /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
+/** Who is to be woken means 5点 in the morning. In 5点小王叫我打球, nobody is. */
+const FIRST_HOUR_UP = 5;
+export const WAKES = /[\s\d,天上午晚点半刻分时整得请要一二三四五六七八九十]叫我|叫醒|闹钟/;
 
 /** In Team 3点 and 和PM 10点, it is no part of the day. */
 const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
@@ -74,10 +77,10 @@ const FROM_NOW = patterns(
 
 /** Who names an hour right before 提醒 is reminded then: 晚上8点提醒我, 半小时后提醒我 */
 export const AT_HOUR = patterns(
-  `(?:请在?)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*提醒)`,
+  `(?:请在?)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
 );
-/** 提醒, or the line break that it has left. */
-const ASKED = /^\s?(?:\n|提醒)/;
+/** Such a word, or the line break that it has left. */
+const ASKED = new RegExp(`^\\s?(?:\\n|${ASK})`);
 const ANY_HOUR = pattern(CLOCK, 'i');
 /** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
 const OWN_HOUR = patterns(`(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})`);
@@ -163,7 +166,8 @@ function readClock(sentence: Sentence): SpokenTime | null {
     }) ?? undefined;
   const tellsDay = part && !MAYBE_DAY.test(before);
   part ??= ACTIVITIES.find(([words]) => words.test(sentence.spoken))?.[1];
-  const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : FIRST_HOUR;
+  const usualHour = WAKES.test(sentence.spoken) ? FIRST_HOUR_UP : FIRST_HOUR;
+  const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   const start = startOf({ ...found.start, part }, firstHour);
   return {
     start,
