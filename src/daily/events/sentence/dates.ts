@@ -103,8 +103,9 @@ export const DATES: [
   [`${YEAR}(?<month>N)月份?[底末]`, endOfMonth],
   // 月底, 下个月底
   [`${WHICH}?月[底末]`, (found, { today }) => lastOfMonth(addMonths(today, coming(found)))],
-  // 5/1
+  // 5/1, and 04-08 before an hour, which has been taken out
   ['(?<month>N)/(?<day>N)', monthAndDay],
+  ['(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
   // 下个月16号
   [
     `${WHICH}月的?(?<day>N)[号日]`,

@@ -23,6 +23,7 @@ const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
 /** What stands after the series, whose place is a line break, or before 前 doesn't: 每周五交周日的菜单 */
 const AFTER_SERIES = /\n\s*\S/;
 const BEFORE_IT = /^\s*[之以]?前/;
+const UP_TO = /[到至]\s?$/;
 
 /** An hour and 提醒 have left two line breaks: 晚上8点提醒我明天带水杯 */
 const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
@@ -31,12 +32,12 @@ const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 
 /** 出差三天, 玩三天两夜, and within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
-  `(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
+  `(?:,\\s?连?[吃服喝用])?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
   `(?=[请放休出](?<length>${lengthIn('天|周')})[假差])`,
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
 const NOT_LASTING =
-  /(?:[第每前后过近晚早迟满离距剩有等隔头]|还差|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
+  /(?:[第每前后过近晚早迟满离距剩有等隔头了停]|还差|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
 
 /**
  * The days that a sentence names, or null.
@@ -62,7 +63,8 @@ export function readDays(
     const [rest = ''] = isAsked ? after.split(ASKED) : [after];
     const isVague = VAGUE.test(text + typed) && ANY_DAY.test(rest) && !/^\s?[到至~-]/.test(rest);
     const day = kept || isVague || isUntil(before) ? null : read(found, row, from);
-    const begins = FROM_HERE.test(after) || !(AFTER_SERIES.test(before) || BEFORE_IT.test(after));
+    const isOther = AFTER_SERIES.test(before) || BEFORE_IT.test(after) || UP_TO.test(before);
+    const begins = FROM_HERE.test(after) || !isOther;
     if (!day || (hasDays && !begins)) return null;
     if (isAsked && ASKED.test(before) && !ALONE.test(`${before}|${after}`)) {
       kept = { date: from.weekday };

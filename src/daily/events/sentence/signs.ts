@@ -13,6 +13,8 @@ const SIGNS = {
   N: '[\ue000-\uf0ff]',
   /** One of them that can be minutes without their 分: 05, 三十. */
   M: '[\uf000-\uf0ff]',
+  /** One of those that can be an hour, too: 12. */
+  H: '[\uf000-\uf018]',
   /** A weekday; 周日 is 0. */
   W: '[\uf100-\uf106]',
   /** A day from 今天 (0) to 大后天 (3). */
@@ -133,7 +135,7 @@ function numberSign(word: string): string {
 /** The pattern with its signs in place of the capital letters. */
 export function pattern(source: string, flags = 'gi'): RegExp {
   return new RegExp(
-    source.replace(/[NMWDPFA]/g, (letter) => SIGNS[letter as keyof typeof SIGNS]),
+    source.replace(/[NMHWDPFA]/g, (letter) => SIGNS[letter as keyof typeof SIGNS]),
     flags,
   );
 }

@@ -45,8 +45,8 @@ export const WAKES = /[\s\d,天上午晚点半刻分时整得请要一二三四�
 
 /** In Team 3点 and 和PM 10点, it is no part of the day. */
 const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
-/** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 */
-const CLOCK = `${PART}N(?::M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|M)(?!钟|分钟|个?小时))?)`;
+/** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
+const CLOCK = `${PART}N(?::M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外])|时(?!间)|:))M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
   '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>:)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
   'i',
@@ -54,9 +54,10 @@ const CLOCK_PARTS = pattern(
 const TO = '\\s?[到至~-]{1,2}\\s?';
 /** 早上8点和晚上8点, 早8点晚8点 */
 const OTHERS = `(?<others>(?: ?[、,和跟及与或]? ?${CLOCK}(?:${TO}${CLOCK})?)*)`;
-/** 3点到5点, 下午3-5点半; then 3点, and 早八, as students call a class at eight in the morning */
+/** 3点到5点, 下午3-5点半; then 每天8、12、18点, then 3点, and 早八, as students call a class at eight in the morning */
 const CLOCKS = patterns(
   `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D|次日|第N天)?(?<end>${CLOCK})${OTHERS}`,
+  `(?<start>${PART}(?<!^ )N)(?<others>(?:、N)*、${CLOCK})`,
   `(?<start>${CLOCK})${OTHERS}`,
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
