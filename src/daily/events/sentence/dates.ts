@@ -105,7 +105,7 @@ export const DATES: [
   [`${WHICH}?月[底末]`, (found, { today }) => lastOfMonth(addMonths(today, coming(found)))],
   // 5/1, and 04-08 before an hour, which has been taken out
   ['(?<month>N)/(?<day>N)', monthAndDay],
-  ['(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
+  ['(?<!码\\s|[^\\s,])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
   // 下个月16号
   [
     `${WHICH}月的?(?<day>N)[号日]`,

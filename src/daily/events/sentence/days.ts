@@ -30,9 +30,9 @@ const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
 /** Such a day is still that of the reminder: 晚上8点提醒我开会，明天 and 早上8点提醒我吃药，10月20号开始 */
 const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 
-/** 出差三天, 玩三天两夜, and within words that have to stay: 请三天假 */
+/** 出差三天, 玩三天两夜, 吃药，吃两周, and within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
-  `(?:,\\s?连?[吃服喝用])?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
+  `(?:,\\s?连?[吃服喝用喂滴涂敷贴换泡打练跑学])?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
   `(?=[请放休出](?<length>${lengthIn('天|周')})[假差])`,
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
@@ -97,9 +97,18 @@ function orBegun(days: SpokenDay & { last: DateText }, today: DateText): SpokenD
   return begun.last >= today ? { ...days, ...begun } : days;
 }
 
-/** The last of the days that an event lasts, if the sentence says how many: 明天出差三天. */
-export function readLastDay(sentence: Sentence, { date }: SpokenDay): DateText | null {
+/**
+ * The last of the days that an event lasts, if the sentence says how many: 明天出差三天.
+ *
+ * @param isOpen it names no first day. Then 每天8点浇花，出差5天 doesn't tell how long the series goes on.
+ */
+export function readLastDay(
+  sentence: Sentence,
+  { date }: SpokenDay,
+  isOpen: boolean,
+): DateText | null {
   return sentence.take(LENGTHS, ({ words, typed, before, after }) => {
+    if (isOpen && /,\s?[^\s,]+$/.test(before)) return null;
     const days = minutesOf(words.length) / 1440;
     // Another day that is still there is part of no row: 5月1号和3号值班两天
     const isLength =

@@ -22,8 +22,8 @@ export function minutesOf(length = ''): number {
   return Math.round(units * (MINUTES[unit as keyof typeof MINUTES] ?? 0)) + (numberOf(more) ?? 0);
 }
 
-/** Right behind an hour, these ask to be told then. */
-export const ASK = '提醒|叫我|叫醒';
+/** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
+export const ASK = '提醒|叫我(?![爸妈哥姐弟妹老儿女家同们])|叫醒|的?闹钟';
 
 /** 到 after these words leads to a beginning: 会议改到周五. */
 export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';

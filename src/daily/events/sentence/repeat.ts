@@ -34,6 +34,8 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
     '每周?W[、,和及]N|(?:农历)?每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号',
     () => IMPOSSIBLE,
   ],
+  // Nobody knows whether it is for once: 每周三的例会改到周四
+  ['每周?W的[^,]*改到(?:D|W)', () => IMPOSSIBLE],
   // 每两周周一到周五, 双周周一到周五, 单周周一双周周三
   ['(?:每隔?N个?|每?[隔双])周?的?W[到至~-](?:W|N)|单周?W.*双周?W|双周?W.*单周?W', () => IMPOSSIBLE],
   // 每天, 每隔一天, 每两周周四, 每3个月15号

@@ -18,6 +18,8 @@ interface SpokenTime {
   tellsDay?: true;
   /** The sentence names further hours: 早晚8点. */
   several?: true;
+  /** Somebody wants to be woken or told right then. */
+  isAsked?: true;
   /** So many minutes before it comes a reminder that has an hour of its own. */
   lead?: number;
 }
@@ -39,14 +41,17 @@ const FIRST_HOUR = 7;
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
   /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
-/** Who is to be woken means 5点 in the morning. In 5点小王叫我打球, nobody is. */
+/** Who is to be woken means 5点 in the morning. In 5点叫我接孩子, nobody is. */
 const FIRST_HOUR_UP = 5;
-export const WAKES = /[\s\d,天上午晚点半刻分时整得请要一二三四五六七八九十]叫我|叫醒|闹钟/;
+const WAKES = /^\s?(?:叫我(?:起|[\s,]|$)|叫醒|的?闹钟)/;
+/** 闹钟明早7点, 叫我起床，明天7点 */
+const ALARM = pattern('(?:闹钟|叫我起床|叫醒我)[\\s,]*D?\\s?$', 'i');
+const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
 /** In Team 3点 and 和PM 10点, it is no part of the day. */
 const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
-const CLOCK = `${PART}N(?::M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外])|时(?!间)|:))M)(?!钟|分钟|个?小时))?)`;
+const CLOCK = `${PART}N(?::M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|时(?!间)|:))M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
   '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>:)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
   'i',
@@ -62,6 +67,7 @@ const CLOCKS = patterns(
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
 const DAY_PART = patterns('(?<part>P)');
+const DAY_AHEAD = pattern('(?<!^ )提前N天\\s?$', 'i');
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
@@ -81,10 +87,13 @@ export const AT_HOUR = patterns(
   `(?:请在?)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
 );
 /** Such a word, or the line break that it has left. */
-const ASKED = new RegExp(`^\\s?(?:\\n|${ASK})`);
-const ANY_HOUR = pattern(CLOCK, 'i');
+const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
+/** 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温 */
+const COUNTED = patterns(`再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${ASKED}(?<!N[点时:][^]*)`);
 /** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
-const OWN_HOUR = patterns(`(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})`);
+const OWN_HOUR = patterns(
+  `(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})(?:的(?=闹钟))?${ASKED}`,
+);
 /** What comes earlier is for something else: 下午3点家长会，5点提醒我接孩子 */
 const MAX_LEAD = 360;
 
@@ -108,18 +117,14 @@ export function readTime(sentence: Sentence, now: TimeText, isAtHour: boolean): 
     start: minutesOfTime(now) + minutesOf(words.length),
     fromNow: true,
   });
-  // 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温
-  const isFirst = ({ before, after }: Found) =>
-    isAtHour && ASKED.test(after) && !ANY_HOUR.test(before);
   const time =
-    sentence.take(FROM_NOW, (found) => (isFirst(found) ? fromNow(found) : null)) ??
+    (isAtHour ? sentence.take(COUNTED, fromNow) : null) ??
     readClock(sentence) ??
     sentence.take(FROM_NOW, fromNow) ??
     readPart(sentence);
   if (!time || time.fromNow) return time;
-  const lead = isAtHour ? readLead(sentence, time.start) : null;
-  const end = time.end ?? readEnd(sentence, time.start);
-  return { ...time, ...(lead !== null && { lead }), ...(end && { end }) };
+  const lead = (isAtHour && readLead(sentence, time.start)) || undefined;
+  return { ...time, lead, end: time.end ?? readEnd(sentence, time.start) ?? undefined };
 }
 
 /** When a time comes next, as people mean it, and how many days from today that is. */
@@ -147,7 +152,7 @@ function readClock(sentence: Sentence): SpokenTime | null {
   const found = sentence.take(CLOCKS, (match) => {
     const { words, typed, before } = match;
     const isBit = /^一[点點]$/.test(typed) && !AFTER_DAY.test(before);
-    const start = isBit || isUntil(before) ? null : clockOf(words.start);
+    const start = isBit || isOther(before) ? null : clockOf(words.start);
     const end = words.end ? clockOf(words.end) : undefined;
     // 明晚10点到明早6点, but an event can't end days later.
     const isLater = words.next && start && end && startOf(end) >= startOf(start);
@@ -167,7 +172,8 @@ function readClock(sentence: Sentence): SpokenTime | null {
     }) ?? undefined;
   const tellsDay = part && !MAYBE_DAY.test(before);
   part ??= ACTIVITIES.find(([words]) => words.test(sentence.spoken))?.[1];
-  const usualHour = WAKES.test(sentence.spoken) ? FIRST_HOUR_UP : FIRST_HOUR;
+  const isAlarm = ALARM.test(found.before);
+  const usualHour = isAlarm || WAKES.test(found.after) ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   const start = startOf({ ...found.start, part }, firstHour);
   return {
@@ -175,14 +181,18 @@ function readClock(sentence: Sentence): SpokenTime | null {
     ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
     ...(!part && !found.start.exact && !found.start.inDigits && { eitherHalf: true as const }),
     ...(tellsDay && { tellsDay }),
+    ...((isAlarm || ASKS.test(found.after)) && { isAsked: true as const }),
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),
   };
 }
 
+/** Whether these words lead to an end, or to another day: 手术，提前一天晚上10点禁食. */
+const isOther = (before: string) => isUntil(before) || DAY_AHEAD.test(before);
+
 function readPart(sentence: Sentence): SpokenTime | null {
   return sentence.take(DAY_PART, ({ words, before }) => {
     const { usual, to = 24 } = partOf(words.part) ?? {};
-    if (!usual || isUntil(before)) return null;
+    if (!usual || isOther(before)) return null;
     const tellsDay = !MAYBE_DAY.test(before);
     return { start: usual * 60, partEnds: to * 60, ...(tellsDay && { tellsDay }) };
   });
@@ -203,8 +213,8 @@ function readEnd(sentence: Sentence, start: number): number | null {
 }
 
 function readLead(sentence: Sentence, start: number): number | null {
-  return sentence.take(OWN_HOUR, ({ words, after }) => {
-    const clock = ASKED.test(after) ? clockOf(words.clock) : null;
+  return sentence.take(OWN_HOUR, ({ words }) => {
+    const clock = clockOf(words.clock);
     if (!clock) return null;
     const lead = start - startOf({ ...clock, inDigits: false }, (start - MAX_LEAD) / 60);
     return lead >= 0 && lead <= MAX_LEAD ? lead : null;

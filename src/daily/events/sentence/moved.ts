@@ -1,0 +1,18 @@
+import { patterns } from './signs';
+
+const OLD_DAY = '(?:D|这?W|N[号日])';
+const NEW_DAY = '(?:D|[这下]?W|(?:N月)?N[号日])';
+const HOUR = 'P?N(?:点(?:半|N分?)?|:N)';
+/** What has been moved, but not 明天的会不改到周五, 周五的会能改到周六 and 让小王把周五的会改到周六 */
+const WHAT = '[^\\ue000-\\uf501\\s,不没别想能要先把帮让请争应已]{1,9}';
+
+const OLD = `(?:(?<=^ )|(?<=^ ${WHAT})[由从])${OLD_DAY}`;
+/** Behind the old moment: 周六的聚会改到周日, 会议由周六改为周日. The new one ends the sentence. */
+const movedTo = (moment: string) =>
+  `(?=(?:${HOUR}|P)?(?:的${WHAT}|(?<=[由从].*))(?:改|推迟|延[期后]?|提前|挪|调整?)[到为]\\s?${moment} $)`;
+
+/** The old day of an appointment that has been moved, and its old hour if it gets a new one. */
+export const MOVED_FROM = patterns(
+  `${OLD}${movedTo(NEW_DAY)}`,
+  `${OLD}(?:${HOUR}|P)?${movedTo(`${NEW_DAY}P${HOUR}`)}`,
+);
