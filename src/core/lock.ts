@@ -3,7 +3,7 @@ import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify, refuseQuestions } from '@/platform/dialog';
 import { changeSettings } from './changeSettings';
 import { shouldRelock } from './relock';
-import { app, setApp } from './state';
+import { app, setApp, useApp } from './state';
 import { textsOf } from './texts';
 
 /**
@@ -19,6 +19,18 @@ export async function liftLock(): Promise<void> {
   const { title, unavailable, prompt } = textsOf(LOCK_TEXTS);
   if (await isOwner(prompt)) setApp({ locked: false });
   else if (!(await appLockAvailable())) notify(title, unavailable);
+}
+
+/** Resolves once nothing is locked. */
+export function unlocked(): Promise<void> {
+  return new Promise((resolve) => {
+    if (!app().locked) return resolve();
+    const stop = useApp.subscribe(({ locked }) => {
+      if (locked) return;
+      stop();
+      resolve();
+    });
+  });
 }
 
 /**

@@ -68,11 +68,13 @@ export function openAlmanac(): void {
   openTab('calendar', { date: dateText(app().now), part: 'almanac' } satisfies CalendarAt);
 }
 
-/** Replaces all screens but forms that aren't saved: those stay open above it. */
+/** Replaces all screens but forms that aren't saved, to which the way back leads. */
 export function openTab(key: TabKey, at?: object): void {
   const place = placeAt(key, at);
   const { stack } = app();
-  if (stack.length > 1 || !isSame(stack[0], place)) setStack([place, ...unsavedPlaces()]);
+  if (stack.length === 1 && isSame(stack[0], place)) return;
+  const forms = unsavedPlaces();
+  setStack([place, ...forms, ...(forms.length > 0 ? [placeAt(key, at)] : [])]);
 }
 
 /** The stack that a link or the last screen of the previous run opens. */

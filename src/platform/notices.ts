@@ -5,7 +5,7 @@ export interface Question {
   message: string;
   yes: string;
   no: string;
-  /** Nothing is lost by either answer, so neither looks like the one to be given. */
+  /** Nothing is lost by either answer: neither looks like the one to be given, nor has the focus at first. */
   harmless?: true;
 }
 

@@ -384,6 +384,12 @@ test('on a phone, which tells nothing of its share sheet, the user says whether 
   vi.mocked(ask).mockResolvedValueOnce(false);
   await exportFullBackup();
   expect(app().settings.lastBackupAt).toBeNull();
+  // Whoever was away for long finds the app locked, and is asked once it is open.
+  vi.mocked(ask).mockImplementationOnce(async () => {
+    setApp({ locked: true });
+    setTimeout(() => setApp({ locked: false }));
+    return false;
+  });
   await exportFullBackup();
   expect(app().settings.lastBackupAt).toEqual(expect.any(String));
 });

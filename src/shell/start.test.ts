@@ -187,7 +187,7 @@ test('a reminder that starts the app opens over a half-filled form, which stays 
   await start();
   expect(screens()).toEqual(['home', 'zodiac', 'eventForm', 'notes']);
   openTab('calendar');
-  expect(screens()).toEqual(['calendar', 'eventForm']);
+  expect(screens()).toEqual(['calendar', 'eventForm', 'calendar']);
 });
 
 test('each reminder opens a screen that takes what it is opened at, also when it is open already', async () => {

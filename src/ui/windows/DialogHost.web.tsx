@@ -35,7 +35,7 @@ export function DialogHost() {
           <Text id={messageId} style={styles.message}>
             {notice.message}
           </Text>
-          {/* The harmless answer is the first, which gets the focus. */}
+          {/* The answer that loses nothing is the first, which gets the focus unless the card has it. */}
           <View style={styles.answers}>
             <Button
               title={notice.no ?? a11y('知道了', 'OK')}

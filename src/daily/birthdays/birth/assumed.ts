@@ -1,8 +1,7 @@
 import type { Lang } from '@/base/language/lang';
 import type { ChartInput } from './birth';
-import { goesBySun } from './trueSolarTime';
 
-const TEXTS = {
+export const ASSUMED_TEXTS = {
   zh: {
     gender: '没填性别，先按男命排',
     place: (place: string) => `没填出生城市，先按${place}算`,
@@ -15,13 +14,13 @@ const TEXTS = {
 
 /** What a chart takes for granted, because the birth doesn't tell it. */
 export function assumedTexts(birth: ChartInput, lang: Lang): string[] {
-  const gender = birth.genderFromRecord === false && TEXTS[lang].gender;
+  const gender = birth.genderFromRecord === false && ASSUMED_TEXTS[lang].gender;
   return [gender, assumedPlaceText(birth, lang)].filter((text) => typeof text === 'string');
 }
 
-/** Null also where the place makes no difference: without the hour, and by the clock alone. */
+/** Null also without the hour: only that goes by the sun over the place, and by its summer time. */
 export function assumedPlaceText(birth: ChartInput, lang: Lang): string | null {
   const { hourKnown, placeName, placeFromRecord } = birth;
-  const isAssumed = placeFromRecord === false && hourKnown && goesBySun(birth);
-  return isAssumed && placeName ? TEXTS[lang].place(placeName) : null;
+  const isAssumed = placeFromRecord === false && hourKnown;
+  return isAssumed && placeName ? ASSUMED_TEXTS[lang].place(placeName) : null;
 }

@@ -48,9 +48,14 @@ test('what a record lacks comes from the default place, and noon stands for an u
 test.each<[string, Partial<Anniversary>, Partial<ChartInput>, string[]]>([
   ['a date and its hour', {}, {}, ['没填性别，先按男命排', '没填出生城市，先按北京算']],
   ['all', { gender: 'male', placeName: '成都', longitude: 104.07 }, {}, []],
-  // Without the hour, and by the clock alone, the city changes nothing.
+  // Without the hour, the city changes nothing. By the clock alone, its summer time still counts.
   ['a date', { hourKnown: false }, {}, ['没填性别，先按男命排']],
-  ['a woman’s hour by the clock', { gender: 'female' }, { trueSolarTime: false }, []],
+  [
+    'a woman’s hour by the clock',
+    { gender: 'female' },
+    { trueSolarTime: false },
+    ['没填出生城市，先按北京算'],
+  ],
 ])('where a birthday tells %s, a chart says what it assumes', (_, told, choices, assumed) => {
   const born = record({ hourKnown: true, birthTime: '09:20', ...told });
   const input = chartInputOf(birthMomentOf(born, beijing)) as ChartInput;

@@ -12,6 +12,7 @@ import type { Event } from '../event';
 import { eventList } from '../eventList';
 import { calledOff, type FileEvents, importInto, sparingOwn, touchedOwn } from '../ical/importInto';
 import { noteLines } from '../ical/importNotes';
+import { nextOccurrence } from '../recurrence';
 
 const MOST_TITLES = 3;
 const LONGEST_TITLE = 20;
@@ -62,7 +63,9 @@ export async function importIcs(): Promise<void> {
     });
     if (!saved) return;
     const ids = new Set(file.events.map(({ id }) => id));
-    const isSilent = ({ id, remind }: Event) => remind === null && ids.has(id);
+    const today = dateText(app().now);
+    const isSilent = (event: Event) =>
+      event.remind === null && ids.has(event.id) && nextOccurrence(event, today) !== null;
     const silentOnes = (await loadRecord(eventList)).filter(isSilent).length;
     const lines = silentOnes > 0 ? [silent(silentOnes)] : [];
     lines.push(...noteLines(found.notes, app().settings.lang));

@@ -96,7 +96,10 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
     const left = [...eventOccurrences(checked, date, addDays(named, -1))];
     const remindMore = reading.early.filter((lead) => canRing(lead, event, now));
     // The usual reminder of a whole day may be over today, and this one is yet to get its day.
-    const remind = event.remind ?? (event.allDay && remindMore.length > 0 ? 0 : null);
+    const usual = event.allDay && remindMore.length > 0 ? 0 : null;
+    // At 19:10, 今晚8点开会，7点提醒我 still rings at eight.
+    const lead = reading.spoken?.lead;
+    const remind = lead && !canRing(lead, event, now) ? 0 : (event.remind ?? usual);
     const exDates = left.map((day) => day.date);
     return { ...event, date, remind, remindMore, exDates, recognized: words.taken };
   }

@@ -84,12 +84,14 @@ const FROM_NOW = patterns(
 
 /** Who names an hour right before 提醒 is reminded then: 晚上8点提醒我, 半小时后提醒我 */
 export const AT_HOUR = patterns(
-  `(?:请在?)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
+  `(?:请在?|记得在)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
 );
 /** Such a word, or the line break that it has left. */
 const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
 /** 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温 */
 const COUNTED = patterns(`再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${ASKED}(?<!N[点时:][^]*)`);
+/** 今晚提醒我明早7点出门, but not 今晚提醒我8点开会 and 早上开会，晚上提醒我 */
+const ASKED_PART = patterns(`(?<!(?:P|N[点时:])[^]*)(?<part>P)(?=\\s?(?:\\n(?!\\s?N)|${ASK}))`);
 /** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
 const OWN_HOUR = patterns(
   `(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})(?:的(?=闹钟))?${ASKED}`,
@@ -118,10 +120,10 @@ export function readTime(sentence: Sentence, now: TimeText, isAtHour: boolean): 
     fromNow: true,
   });
   const time =
-    (isAtHour ? sentence.take(COUNTED, fromNow) : null) ??
+    (isAtHour ? (sentence.take(COUNTED, fromNow) ?? readPart(sentence, ASKED_PART)) : null) ??
     readClock(sentence) ??
     sentence.take(FROM_NOW, fromNow) ??
-    readPart(sentence);
+    readPart(sentence, DAY_PART);
   if (!time || time.fromNow) return time;
   const lead = (isAtHour && readLead(sentence, time.start)) || undefined;
   return { ...time, lead, end: time.end ?? readEnd(sentence, time.start) ?? undefined };
@@ -189,8 +191,8 @@ function readClock(sentence: Sentence): SpokenTime | null {
 /** Whether these words lead to an end, or to another day: 手术，提前一天晚上10点禁食. */
 const isOther = (before: string) => isUntil(before) || DAY_AHEAD.test(before);
 
-function readPart(sentence: Sentence): SpokenTime | null {
-  return sentence.take(DAY_PART, ({ words, before }) => {
+function readPart(sentence: Sentence, parts: readonly RegExp[]): SpokenTime | null {
+  return sentence.take(parts, ({ words, before }) => {
     const { usual, to = 24 } = partOf(words.part) ?? {};
     if (!usual || isOther(before)) return null;
     const tellsDay = !MAYBE_DAY.test(before);

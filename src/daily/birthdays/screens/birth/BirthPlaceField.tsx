@@ -7,7 +7,7 @@ import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 
-const TEXTS = {
+export const BIRTH_PLACE_TEXTS = {
   zh: { place: '出生城市', instead: (place: string) => `没填，先按${place}算` },
   en: { place: 'Birthplace', instead: (place: string) => `Not set, taken as ${place}` },
 };
@@ -25,7 +25,7 @@ interface BirthPlaceFieldProps {
 
 /** Where somebody was born: what clocks showed there, and where the sun stood. */
 export function BirthPlaceField({ birth, onChange, testID }: BirthPlaceFieldProps) {
-  const t = useTexts(TEXTS);
+  const t = useTexts(BIRTH_PLACE_TEXTS);
   const clockTexts = useTexts(CLOCK_SHIFT_TEXTS);
   const cityName = useCityName();
   const { styles } = useTheme();

@@ -7,6 +7,7 @@ import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import { toggleSelf } from '@/daily/birthdays/actions/saving';
 import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
+import { ASSUMED_TEXTS } from '@/daily/birthdays/birth/assumed';
 import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
@@ -244,7 +245,7 @@ function profileHints(
   const sun = hour?.trueSolar;
   if (sun) {
     const place = cityName(sun.placeName ?? '');
-    hints.push(sun.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place));
+    hints.push(sun.placeFromRecord ? t.ownPlace(place) : ASSUMED_TEXTS[lang].place(place));
     const shift = clockShiftText(sun.clockShift, lang);
     if (shift) hints.push(shift);
     if (sun.shiftsShichen) hints.push(t.shifts(sun.shichen, hour.shichen));

@@ -48,7 +48,6 @@ export const TEXTS = {
         ? `${time}（与钟表相同）`
         : `${time}（较钟表 ${withSign(correctionMinutes)} 分钟）`,
     ownPlace: (place: string) => `按出生地 ${place} 校正`,
-    cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
     twoYears: (animal: string, yearPillar: string) =>
       `属相在春节换，年柱在立春换，所以属${animal}，年柱却是${yearPillar}。`,
     lateHour: '23 点起就是第二天的子时，所以日柱是第二天的。',
@@ -113,7 +112,6 @@ export const TEXTS = {
         ? `${time} (as the clock)`
         : `${time} (${withSign(correctionMinutes)} min)`,
     ownPlace: (place: string) => `Corrected for ${place}`,
-    cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
     twoYears: (animal: string, yearPillar: string) =>
       `The animal changes at the lunar new year, the year pillar at the start of spring. That is why this ${nameIn('en', animal)} has the year pillar ${yearPillar}.`,
     lateHour:

@@ -33,6 +33,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS, dateNote } from '../anniversaryTexts';
 import { BirthGenderField } from '../birth/BirthGenderField';
+import { BIRTH_PLACE_TEXTS } from '../birth/BirthPlaceField';
 import { NextDate } from '../NextDate';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
@@ -195,6 +196,7 @@ function BirthFields({
   onChange,
 }: PartProps & Pick<AnniversaryFormProps, 'homeName'>) {
   const t = useTexts(TEXTS);
+  const { instead } = useTexts(BIRTH_PLACE_TEXTS);
   const cityName = useCityName();
   const { styles } = useTheme();
   return (
@@ -224,7 +226,7 @@ function BirthFields({
         <CityRow
           label={t.place}
           value={draft.placeName}
-          placeholder={t.placeNone(cityName(homeName))}
+          placeholder={instead(cityName(homeName))}
           onPick={({ name, lon, utc }) =>
             onChange({ ...draft, placeName: name, longitude: lon, utcOffset: utc })
           }

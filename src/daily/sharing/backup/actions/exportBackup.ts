@@ -1,12 +1,14 @@
 import { dateText } from '@/base/dates';
 import { noteSettings } from '@/core/changeSettings';
+import { unlocked } from '@/core/lock';
+import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { isPhone } from '@/platform/isPhone';
 
 /** Hands out everything that the user has entered as one file. */
 export async function exportFullBackup(): Promise<void> {
-  const { title, sheet, question, failed } = textsOf(TEXTS);
+  const { title, sheet, failed } = textsOf(TEXTS);
   const now = new Date();
   try {
     const [{ fullBackup }, { shareTextFile }] = await Promise.all([
@@ -22,12 +24,19 @@ export async function exportFullBackup(): Promise<void> {
       title: sheet,
     });
     if (!shared) return;
-    // A phone doesn't tell whether anything was done in its share sheet.
-    if (isPhone && !(await ask({ ...question, harmless: true }))) return;
+    if (isPhone && !(await isSaved())) return;
     noteSettings({ lastBackupAt: now.toISOString(), backupSnoozeUntil: null });
   } catch {
     notify(title, failed);
   }
+}
+
+/** Asks the user, because a phone doesn't tell whether anything was done in its share sheet. */
+async function isSaved(): Promise<boolean> {
+  await unlocked();
+  const yes = await ask({ ...textsOf(TEXTS).question, harmless: true });
+  // Who was away for long finds the app locked, which has taken the question away.
+  return yes || (app().locked && isSaved());
 }
 
 const TEXTS = {
