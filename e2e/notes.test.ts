@@ -106,6 +106,7 @@ journey('a habit is checked with one tap, and a forgotten day made good', async 
   await page.getByRole('checkbox', { name: '写日记 10月5日' }).click();
   await turn(page, 'habit-time', '分');
   await page.getByText('2025 年 10 月 · 2 天 / 2 天 · 100%').waitFor();
+  await isStored(page, '21:01');
   await page.reload();
   await page.getByTestId('notes-tab-habit').click();
   await page.getByText('连续 2 天 · 最长 2 天 · 共 2 天').click();
