@@ -21,7 +21,7 @@ import {
   type Repeat,
 } from './event';
 import { nextOccurrence } from './recurrence';
-import { lateLeads } from './reminderLeads';
+import { isReminded } from './reminderLeads';
 
 /**
  * What the form holds while an event is written: a value or a blank for each field of the event. An
@@ -99,9 +99,7 @@ export function usualRemind(
   now: Date,
 ): number | null {
   const leads = event.allDay ? [0] : [15, 5, 0];
-  const isLate = (remind: number) =>
-    lateLeads({ ...event, remind, remindMore: [] }, now).length > 0;
-  return leads.find((lead) => event.repeat !== 'none' || !isLate(lead)) ?? null;
+  return leads.find((remind) => isReminded({ ...event, remind, remindMore: [] }, now)) ?? null;
 }
 
 /** Hour 9 is 09:00 to 10:00; the last hour of the day ends at 23:59. */
