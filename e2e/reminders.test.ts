@@ -94,7 +94,7 @@ journey('a click on a reminder opens its day over a half-filled form', async ({ 
   await page.evaluate(() => globalThis.dispatchEvent(new Event('tap')));
   await page.getByRole('main', { name: '万年历' }).getByText('接外婆去复查').waitFor();
   await tap(page, 'tab-events');
-  await page.getByTestId('quick-entry').waitFor();
+  await page.getByRole('main', { name: '日程' }).waitFor();
   await page.goBack();
   expect(await page.getByTestId('anniversary-name').inputValue()).toBe('外婆');
 });
