@@ -228,6 +228,7 @@ function readSeries(raw: RawEvent, rule: string, { start, clock }: HomeTimes): E
   const reading = readRule(rule, start, clock);
   if (!reading) return null;
   const { count, weekdays, ...repeat } = reading;
+  if (repeat.repeatUntil && repeat.repeatUntil < start.date) return [];
   // The rule may end before the first day on which the repeat falls.
   const event = safeNormalize({ ...raw, ...repeat });
   if (!event) return null;

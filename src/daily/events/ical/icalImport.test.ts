@@ -5,6 +5,7 @@ import { occurrencesBetween } from '../recurrence';
 import { FULL_EVENT } from '../testEvent';
 import { toICS } from './icalExport';
 import { fromICS } from './icalImport';
+import { importInto } from './importInto';
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'Asia/Shanghai');
@@ -189,9 +190,12 @@ test.each([
   ['DTSTART;TZID=Europe/Berlin:20240330T0900', '2024-03-30 16:00'],
   ['DTSTART;TZID=Europe/Berlin:20240331T0900', '2024-03-31 15:00'],
   ['DTSTART:20240501T090000', '2024-05-01 09:00'],
-  // The file describes the first of these zones itself; nothing describes the other.
+  // The file describes the first of these zones itself; nothing describes the last.
   ['DTSTART;TZID=Pacific Time:20240501T090000', '2024-05-02 00:00'],
   ['DTSTART;TZID=Pacific Time:20241201T090000', '2024-12-02 01:00'],
+  ['DTSTART;TZID=Asia/Beijing:20240501T090000', '2024-05-01 09:00'],
+  ['DTSTART;TZID=CST:20240501T090000', '2024-05-01 09:00'],
+  ['DTSTART;TZID=GMT:20240501T010000', '2024-05-01 09:00'],
   ['DTSTART;TZID=Moon:20240501T090000', '2024-05-01 09:00', 'timeZone'],
 ])('%s is %s in Shanghai', (start, shown, ...kinds) => {
   const zone = `BEGIN:VTIMEZONE
@@ -208,6 +212,28 @@ TZOFFSETFROM:-0800
 TZOFFSETTO:-0700
 RRULE:FREQ=YEARLY;INTERVAL=1;BYDAY=2SU;BYMONTH=3
 END:DAYLIGHT
+END:VTIMEZONE
+BEGIN:VTIMEZONE
+TZID:Asia/Beijing
+BEGIN:DAYLIGHT
+DTSTART:19910414T000000
+TZOFFSETFROM:+0800
+TZOFFSETTO:+0900
+END:DAYLIGHT
+BEGIN:STANDARD
+DTSTART:19890917T000000
+TZOFFSETFROM:+0900
+TZOFFSETTO:+0800
+RRULE:FREQ=YEARLY;UNTIL=19910914T150000Z;BYMONTH=9;BYDAY=3SU
+END:STANDARD
+END:VTIMEZONE
+BEGIN:VTIMEZONE
+TZID:CST
+BEGIN:STANDARD
+DTSTART:19700101T000000
+TZOFFSETFROM:+0800
+TZOFFSETTO:+0800
+END:STANDARD
 END:VTIMEZONE`;
   const { events, notes } = fromICS([fileOf(start), zone].join('\n'));
   expect(events.map((event) => `${event.date} ${event.start}`)).toEqual([shown]);
@@ -216,6 +242,7 @@ END:VTIMEZONE`;
 
 test.each([
   ['VALUE=DATE:20240501', 'RRULE:FREQ=DAILY;UNTIL=20240510T000000Z', { repeatUntil: '2024-05-10' }],
+  ['VALUE=DATE:20240501', 'RRULE:FREQ=DAILY;UNTIL=20240510T235959Z', { repeatUntil: '2024-05-10' }],
   ['VALUE=DATE:20240501', 'DTEND;VALUE=DATE:20240502', { repeat: 'none' }],
   [
     'VALUE=DATE:20240501',
@@ -228,9 +255,11 @@ test.each([
     { repeat: 'none' },
   ],
 ])('a whole day keeps its date everywhere: %s, %s', (start, line, event) => {
-  vi.stubEnv('TZ', 'America/New_York');
   const whole = { date: '2024-05-01', allDay: true, ...event };
-  expect(fromICS(fileOf(`DTSTART;${start}`, line))).toMatchObject({ events: [whole], notes: [] });
+  for (const here of ['America/New_York', 'Asia/Shanghai']) {
+    vi.stubEnv('TZ', here);
+    expect(fromICS(fileOf(`DTSTART;${start}`, line))).toMatchObject({ events: [whole], notes: [] });
+  }
 });
 
 test.each([
@@ -243,8 +272,11 @@ test.each([
   ['FREQ=MONTHLY;BYDAY=WE;BYSETPOS=1', { repeat: 'monthlyNth', nth: 1 }],
   ['FREQ=YEARLY;BYDAY=1WE;BYMONTH=5', { repeat: 'monthlyNth', nth: 1, interval: 12 }],
   ['FREQ=YEARLY;BYMONTH=5;BYMONTHDAY=1', { repeat: 'yearly' }],
-  ['FREQ=DAILY;UNTIL=20240401', { repeat: 'daily', repeatUntil: '2024-05-01' }],
-  ['FREQ=DAILY;UNTIL=99991231T235959Z', { repeat: 'daily' }],
+  ['FREQ=DAILY;UNTIL=20240501T000000', { repeat: 'daily', repeatUntil: '2024-05-01' }],
+  [
+    'FREQ=DAILY;UNTIL=99991231T235959Z',
+    expect.not.objectContaining({ repeatUntil: expect.anything() }),
+  ],
   ['FREQ=DAILY;UNTIL=20240510T010000Z', { repeat: 'daily', repeatUntil: '2024-05-10' }],
   ['FREQ=DAILY;UNTIL=20240510T005959Z', { repeat: 'daily', repeatUntil: '2024-05-09' }],
   ['FREQ=MONTHLY;COUNT=3;BYMONTHDAY=1', { repeat: 'monthly', repeatUntil: '2024-07-01' }],
@@ -305,6 +337,19 @@ test.each([
   const found = occurrencesBetween(events, '2024-05-01', '2024-05-31');
   expect(found.map(({ date }) => date.slice(8)).join(' ')).toBe(days);
   expect(notes).toEqual([]);
+});
+
+test('a series that was changed from its first day on gives way to the one that took its place', () => {
+  const [monday, tuesday] = ['DTSTART:20240506T090000', 'DTSTART:20240507T090000'];
+  const before = read(monday, 'RRULE:FREQ=WEEKLY').events;
+  const after = fromICS(
+    [
+      fileOf(monday, 'RRULE:FREQ=WEEKLY;UNTIL=20240505T155959Z'),
+      ...entryOf('UID:1_R20240506', tuesday, 'RRULE:FREQ=WEEKLY'),
+    ].join('\n'),
+  );
+  expect(after.notes).toEqual([]);
+  expect(importInto(before, after.events, after.cancelled)).toMatchObject([{ date: '2024-05-07' }]);
 });
 
 test('the oldest calendar files write their titles in code', () => {
@@ -386,8 +431,10 @@ test('of several revisions of an event the latest counts', () => {
 });
 
 test('different events that share one UID all come in, the same one only once', () => {
-  const event = (day: number) => entryOf('UID:1', `DTSTART:2024050${day}`);
-  const { events } = fromICS([1, 2, 2, 3].flatMap(event).join('\n'));
+  const event = (day: number) =>
+    entryOf('UID:1', `DTSTART:2024050${day}`, `DTSTAMP:2024040${day}T000000Z`);
+  const calledOff = entryOf('UID:1', 'DTSTART:20240504', 'STATUS:CANCELLED');
+  const { events } = fromICS([...[1, 2, 2, 3].flatMap(event), ...calledOff].join('\n'));
   expect(new Set(events.map(({ id }) => id)).size).toBe(3);
   expect(events.map(({ date }) => date)).toEqual(['2024-05-01', '2024-05-02', '2024-05-03']);
 });

@@ -32,7 +32,7 @@ export function fromICS(text: string): IcsImportResult {
       anniversaries.add(uid);
       return;
     }
-    if (valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED') {
+    if (isCancelled(properties)) {
       // A single day is one that its series leaves out.
       if (propertyIn(properties, 'RECURRENCE-ID')) return;
       kinds.add('cancelled');
@@ -45,7 +45,13 @@ export function fromICS(text: string): IcsImportResult {
     const surroundings = { timeZones, changedDays: changedDays.get(uid) ?? [] };
     // Where several series share a UID, it is the first one that has been changed.
     if (hasRule(properties)) changedDays.delete(uid);
-    for (const event of readEntry(entry, surroundings, kinds)) {
+    const found = readEntry(entry, surroundings, kinds);
+    // A series that ends before it begins was changed from its first day on, and another entry has its days.
+    if (found.length === 0 && !kinds.has('noRepeat')) {
+      kinds.clear();
+      cancelled.add(idOf(uid));
+    }
+    for (const event of found) {
       const own = withOwnId(event, events);
       events.set(own.id, own);
     }
@@ -76,23 +82,36 @@ export function fromICS(text: string): IcsImportResult {
   };
 }
 
-/** The entries without those that the file also has in a later revision. */
+/** The entries without those that the file also has in a later revision, or as called off in the same one. */
 function withoutRevised(entries: IcsBlock[]): IcsBlock[] {
-  const known = entries.map((entry) => {
-    const value = (name: string) => valueIn(entry.properties, name);
-    return {
-      entry,
-      name: `${uidOf(entry.properties)}|${value('RECURRENCE-ID')}`,
-      revision: value('SEQUENCE').padStart(9, '0') + value('LAST-MODIFIED') + value('DTSTAMP'),
-    };
-  });
-  const latest = new Map<string, string>();
-  for (const { name, revision } of known) {
-    if (revision > (latest.get(name) ?? '')) latest.set(name, revision);
+  const nameOf = ({ properties }: IcsBlock) =>
+    `${uidOf(properties)}|${valueIn(properties, 'RECURRENCE-ID')}`;
+  const latest = lastOfEach(entries, nameOf, ({ properties }) =>
+    valueIn(properties, 'SEQUENCE').padStart(9, '0'),
+  );
+  // Of different events that share a UID, only the one with the same start is called off.
+  return lastOfEach(
+    latest,
+    (entry) => `${nameOf(entry)}|${valueIn(entry.properties, 'DTSTART')}`,
+    ({ properties }) => (isCancelled(properties) ? '2' : '1'),
+  );
+}
+
+/** Of the entries with one name, those whose rank comes last. */
+function lastOfEach(
+  entries: IcsBlock[],
+  nameOf: (entry: IcsBlock) => string,
+  rankOf: (entry: IcsBlock) => string,
+): IcsBlock[] {
+  const last = new Map<string, string>();
+  for (const entry of entries) {
+    if (rankOf(entry) > (last.get(nameOf(entry)) ?? '')) last.set(nameOf(entry), rankOf(entry));
   }
-  return known
-    .filter(({ name, revision }) => revision === latest.get(name))
-    .map(({ entry }) => entry);
+  return entries.filter((entry) => rankOf(entry) === last.get(nameOf(entry)));
+}
+
+function isCancelled(properties: IcsProperty[]): boolean {
+  return valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED';
 }
 
 /** By the UID of a series, its days that have entries of their own. */

@@ -7,9 +7,12 @@ export interface Moment {
   time: TimeText | null;
 }
 
-/** For whole days, midnight in UTC stands for its date, whatever the other clock shows. */
+/** For whole days, the first and last minute of a day in UTC stand for its date, whatever the other clock shows. */
 export function clockOfDays(otherwise: Clock): Clock {
-  return (instant) => (utcClock(instant).time === '00:00' ? utcClock(instant) : otherwise(instant));
+  return (instant) => {
+    const inUtc = utcClock(instant);
+    return ['00:00', '23:59'].includes(inUtc.time) ? inUtc : otherwise(instant);
+  };
 }
 
 /**

@@ -152,8 +152,8 @@ function readEnd(
   if (until !== undefined) {
     const { date, time } = parseMoment(until, clock) ?? {};
     // Some programs write the year 9999 for a series without an end.
-    if (!date || date > '9999') return {};
-    if (date <= start.date) return { repeatUntil: start.date };
+    if (!date || until > '9999') return {};
+    if (date === start.date) return { repeatUntil: date };
     // When a series is cut short, many programs end it just before the first time that they drop.
     const isCut = time && start.time && time < start.time;
     return { repeatUntil: isCut ? addDays(date, -1) : date };

@@ -1,5 +1,5 @@
 import { type Clock, clockIn, utcClock } from '@/base/clocks';
-import { nthWeekdayOf } from '@/base/dates';
+import { nthWeekdayOf, parseDate } from '@/base/dates';
 import { type IcsBlock, valueIn } from './block';
 import { parseMoment } from './moment';
 import { DAY_CODES, ruleParts } from './recurrenceRule';
@@ -17,7 +17,9 @@ export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
     let clock = known.get(name);
     if (clock === undefined) {
       const zone = zones.find((each) => valueIn(each.properties, 'TZID') === name);
-      clock = clockIn(name) ?? describedClock(zone?.parts ?? []);
+      const described = describedClock(zone?.parts ?? []);
+      // CST is China's time to one program and Chicago's to another; Asia/Shanghai is the same to all.
+      clock = name.includes('/') ? (clockIn(name) ?? described) : (described ?? clockIn(name));
       known.set(name, clock);
     }
     return clock;
@@ -28,9 +30,10 @@ export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
 function describedClock(parts: IcsBlock[]): Clock | null {
   const offsets = parts.flatMap((part) => {
     const ahead = offsetIn(part, 'TZOFFSETTO');
-    return ahead === null ? [] : { ahead, beginIn: beginsOf(part) };
+    return ahead === null ? [] : { name: part.name, ahead, beginIn: beginsOf(part) };
   });
-  const [first] = offsets;
+  // Standard time counts where none of them does.
+  const first = offsets.find(({ name }) => name === 'STANDARD') ?? offsets[0];
   if (!first) return null;
   const known = new Map<number, { ahead: number; begin: number }[]>();
   /** All that may count for an instant of a year, the latest first. */
@@ -66,6 +69,8 @@ function beginsOf(part: IcsBlock): (year: number) => number {
       ? nthWeekdayOf(year, Number(rule.get('BYMONTH')), DAY_CODES.indexOf(weekday), Number(nth))
       : start?.date;
     if (!start || !date || date < start.date) return Number.NaN;
+    // Summer time ends within months, even if the file doesn't tell when.
+    if (part.name === 'DAYLIGHT' && parseDate(date).year !== year) return Number.NaN;
     if (until && date.replaceAll('-', '') > until.slice(0, 8)) return Number.NaN;
     return Date.parse(`${date}T${start.time ?? '00:00'}Z`) - before * MINUTE_MS;
   };
