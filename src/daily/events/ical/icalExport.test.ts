@@ -92,6 +92,7 @@ test('another series is written out day by day, and so are anniversaries', () =>
     'DTEND;VALUE=DATE:20240918',
     'SUMMARY:妈妈生日',
     expect.stringMatching(/^DESCRIPTION:.*八月十五.*64/),
+    'TRANSP:TRANSPARENT',
     'X-LANSHU-KIND:anniversary',
     ...alarm('PT9H'),
     ...alarm('-PT15H'),

@@ -136,6 +136,7 @@ function anniversaryEntries(record: Anniversary, span: Span, wording: Wording): 
         ...timeLines({ allDay: true }, date),
         `SUMMARY:${escapeText(name)}`,
         ...(description ? [`DESCRIPTION:${escapeText(description)}`] : []),
+        'TRANSP:TRANSPARENT',
         'X-LANSHU-KIND:anniversary',
         ...alarmLines(name, alarms),
       ],
