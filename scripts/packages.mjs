@@ -20,7 +20,7 @@ if (isOlder(process.versions.node, oldest)) {
 if (!isInstalled()) {
   console.log('Installing the packages that Lanshu needs. This takes about a minute, once.');
   rmSync(LAST_WRITTEN, { force: true });
-  // Each version of npm writes the lock file a little differently, so it changes only for a new package.
+  // Each version of npm writes the lock file a little differently, so it changes only along with package.json.
   const save = lockedVersions().every(([, version]) => version) ? '--no-save' : '--save';
   // When they can't reach their registry, some versions of npm end as if all were well, and some never
   // end while they show their progress.

@@ -69,6 +69,7 @@ test.each(READERS)(
         ...sentences.filter((sentence, place) => sentences.indexOf(sentence) !== place),
         ...sections.filter(({ paragraphs }) => paragraphs.length < 2).map(({ title }) => title),
         ...all.flatMap(({ text, basis }) => [text, basis]).filter((text) => unfit.test(text)),
+        ...(JSON.stringify(chart.hour && all).match(/时[柱辰]未知/g) ?? []),
         // Their elders are gone, and nobody tells them what to do.
         ...ofTimes
           .map(({ text }) => text)

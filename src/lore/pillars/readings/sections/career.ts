@@ -27,9 +27,9 @@ export function career(facts: ChartFacts): ReadingParagraph[] {
   const { natal, stage, favorable } = facts;
   // The old have chosen their work long ago.
   if (stage === 'old') {
-    return [ofPattern(facts), ...(natal.hour ? ofGods(facts) : [hourNote(facts)])];
+    return [ofPattern(facts), ...(natal.hour ? ofGods(facts) : [hourRequest(facts)])];
   }
-  const closing = favorable ? ofFavorable(facts, favorable) : hourNote(facts);
+  const closing = favorable ? ofFavorable(facts, favorable) : hourRequest(facts);
   return natal.hour
     ? [ofPattern(facts), ...ofGods(facts), closing]
     : [
@@ -49,7 +49,7 @@ export function countsText({ groupCount }: ChartFacts): string {
 }
 
 /** Stands in for what goes by the gods of a whole chart. */
-export const hourNote = ({ told }: ChartFacts): ReadingParagraph => ({
+export const hourRequest = ({ told }: ChartFacts): ReadingParagraph => ({
   text: `${told(WAITING)}补上出生时间，这里会接着说。`,
   basis: '时辰未知：旺衰未评，十神不全',
 });

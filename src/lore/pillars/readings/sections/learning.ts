@@ -3,7 +3,7 @@ import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { mostOf } from '../gods';
 import { LEARNING_BY_MOST, LEARNING_BY_PATTERN } from '../texts/learning';
-import { countsText, hourNote, patternBasis } from './career';
+import { countsText, hourRequest, patternBasis } from './career';
 
 /** What a child has in place of a career. */
 export function learning(facts: ChartFacts): ReadingParagraph[] {
@@ -12,6 +12,6 @@ export function learning(facts: ChartFacts): ReadingParagraph[] {
     { text: LEARNING_BY_PATTERN[facts.pattern], basis: patternBasis(facts) },
     facts.natal.hour
       ? { text: LEARNING_BY_MOST[most], basis: `${countsText(facts)}；规则：${most}最多` }
-      : hourNote(facts),
+      : hourRequest(facts),
   ];
 }
