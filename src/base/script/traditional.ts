@@ -39,17 +39,29 @@ export function toTraditional(text: string): string {
   for (let at = 0; at < text.length; ) {
     const letter = String.fromCodePoint(text.codePointAt(at) ?? 0);
     const { forms, lengths } = groupOf(letter);
+    const isName = isSurname(text, at);
     const length = lengths.find(
       (each) =>
+        // 于国强 doesn't begin with 于国, which is "in the country".
+        !(isName && each === 2) &&
         forms.has(text.slice(at, at + each)) &&
         counts(text, at, at + each) &&
         !/^[jt]+$/.test(typed.slice(at, at + each)),
     );
     if (length) result += forms.get(text.slice(at, at + length));
-    else result += typed[at] === 't' ? letter : traditionalOf(letter);
+    else result += typed[at] === 't' || isName ? letter : traditionalOf(letter);
     at += length ?? letter.length;
   }
   return result;
+}
+
+/**
+ * Whether 于 is somebody's surname here and not "at": a text begins with it only in a name, and so does what
+ * the app's own words join to it. 于是 and 于我 are no names, and nor is 于 before a number.
+ */
+function isSurname(text: string, at: number): boolean {
+  const isFirst = '是的和「、'.includes(text.charAt(at - 1));
+  return isFirst && /^于(?![是此今我你他她\d ])/.test(text.slice(at, at + 2));
 }
 
 /**
