@@ -7,11 +7,17 @@ const NOW = new Date(2024, 4, 8, 20);
 
 test.each([
   // The reminders of whole days count back from nine in the morning.
-  [{ remind: 0 }, '10 09:00', true, []],
-  [{ remind: 600 }, '09 23:00', false, []],
-  [{ remind: 0, start: '09:30' }, '10 09:30', false, ['09:30']],
-  [{ remind: 90, start: '00:10', end: '01:00' }, '09 22:40', false, ['1', '30', '00:10', '01:00']],
-])('%j is announced on May %s', (given, moment, isToday, numbers) => {
+  [{ remind: 0 }, '10 09:00', /^(今天|Today) · /, []],
+  [{ remind: 600 }, '09 23:00', /^(明天|Tomorrow) · /, []],
+  [{ remind: 2160 }, '08 21:00', /^(全天|All day) · /, []],
+  [{ remind: 0, start: '09:30' }, '10 09:30', /^(现在|Starting now)/, ['09:30']],
+  [
+    { remind: 90, start: '00:10', end: '01:00' },
+    '09 22:40',
+    /^(1 小时|In 1 hour)/,
+    ['1', '30', '00:10', '01:00'],
+  ],
+])('%j is announced on May %s', (given, moment, beginning, numbers) => {
   const event = { id: 'a', title: '搬家', date: DAY, ...given };
   for (const lang of ['zh', 'en'] as const) {
     const [planned] = planEventNotifications([event], NOW, lang);
@@ -23,7 +29,7 @@ test.each([
       title: '搬家',
     });
     const body = planned?.body ?? '';
-    expect(/今天|today/i.test(body)).toBe(isToday);
+    expect(body).toMatch(beginning);
     expect(body.replace(DAY, '').match(/[\d:]+/g) ?? []).toEqual(numbers);
     expect(body).toContain(DAY);
     expect(planned?.lateBody).toMatch(/^(\d\d:\d\d|全天|All day)/);

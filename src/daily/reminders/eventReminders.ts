@@ -1,4 +1,4 @@
-import { addDays, type DateText, dateText } from '@/base/dates';
+import { addDays, type DateText, dateText, daysBetween } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { cleanList, type Event } from '@/daily/events/event';
@@ -12,6 +12,7 @@ import type { PlannedNotification } from './plannedNotification';
  */
 const SERIES_DAYS = 60;
 export const MOST_PLANNED = 40;
+const NEAR_DAYS = { zh: ['今天 · ', '明天 · '], en: ['Today · ', 'Tomorrow · '] };
 
 /** A reminder without its texts: many events have thousands of them, and only few are planned. */
 interface Reminder {
@@ -88,10 +89,7 @@ function countdownText(
   lang: Lang,
 ): string {
   const isChinese = lang === 'zh';
-  if (allDay) {
-    if (dateText(fireAt) !== date) return '';
-    return isChinese ? '今天 · ' : 'Today · ';
-  }
+  if (allDay) return NEAR_DAYS[lang][daysBetween(dateText(fireAt), date)] ?? '';
   if (lead === 0) return isChinese ? '现在开始 · ' : 'Starting now · ';
   const length = leadText(lead, lang);
   return isChinese ? `${length}后开始 · ` : `In ${length} · `;
