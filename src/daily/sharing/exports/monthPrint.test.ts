@@ -51,8 +51,8 @@ test('a day shows three of its marks and says how many there are; what the user 
   expect(lines).toHaveLength(4);
   expect(lines).toContain('&lt;b&gt;组会&lt;/b&gt;');
   expect(lines.at(-1)).toBe('等 5 项');
-  expect(marks['2026-08-31']?.at(-1)).toBe('妈妈生日');
-  expect(marksIn('en')['2026-08-31']?.at(-1)).toBe("妈妈's birthday");
+  expect(lines).toContain('妈妈生日');
+  expect(marksIn('en')['2026-08-31']?.[0]).toBe("妈妈's birthday");
 });
 
 test('who reads Traditional characters gets them', () => {

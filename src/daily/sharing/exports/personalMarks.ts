@@ -8,7 +8,7 @@ import { occurrencesBetween } from '@/daily/events/recurrence';
 /** What the user has on a day, by its date. */
 export type PersonalMarks = Readonly<Record<DateText, readonly string[]>>;
 
-/** The user's events, then their anniversaries, between two dates, both included. */
+/** The user's anniversaries, then their events, between two dates, both included. */
 export function personalMarks(
   events: readonly Event[],
   anniversaries: readonly Anniversary[],
@@ -21,9 +21,9 @@ export function personalMarks(
     marks[date] ??= [];
     marks[date].push(text);
   };
-  for (const { date, event } of occurrencesBetween(events, from, to)) add(date, event.title);
   for (const [date, found] of Object.entries(anniversaryMarks(anniversaries, from, to, lang))) {
     for (const { label } of found) add(date, label);
   }
+  for (const { date, event } of occurrencesBetween(events, from, to)) add(date, event.title);
   return marks;
 }
