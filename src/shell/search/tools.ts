@@ -124,7 +124,7 @@ const PLACES: readonly Tool[] = [
     zh: '四柱排盘',
     en: 'Four Pillars',
     words: `八字、生辰八字、大运、流年、算命、四柱、命盘、排盘、命理、五行、五行缺什么、喜用神、运势、运程、
-      财运、桃花运、事业运、幸运色、犯太岁、太岁、bazi、birth chart、fortune telling、five elements`,
+      财运、桃花运、事业运、幸运色、犯太岁、太岁、bazi、birth chart、fortune telling、five elements、eight characters`,
   },
   {
     screen: 'ziwei',
@@ -137,7 +137,7 @@ const PLACES: readonly Tool[] = [
     screen: 'reverse',
     zh: '四柱反推',
     en: 'Pillars → birth date',
-    words: '反推、八字反推、八字反查、四柱反查、反查生日',
+    words: '反推、八字反推、八字反查、四柱反查、反查生日、eight characters',
   },
   {
     screen: 'pairing',
@@ -413,7 +413,7 @@ export const TOOLS: readonly Tool[] = [
     at: { matter: key },
     zh: `择日：${label}`,
     en: `A day for ${en}`,
-    words: `${MATTER_WORDS[key]}、吉日、好日子`,
+    words: `${MATTER_WORDS[key]}、吉日、好日子、good day`,
   })),
   ...ANIMALS.map((animal) => ({
     screen: 'zodiac',

@@ -90,7 +90,7 @@ const isIn = (name: string, { category, categorySimplified }: DreamEntry): boole
 export function dreamtIn(query: string): string {
   return query
     .replace(/[\s!"'(),\-.:;?[\]—“”…、。「」『』【】！（），．：；？]/g, '')
-    .replace(/^.*[梦夢][见見到]|^[梦夢]/, '');
+    .replace(/^.*(?:[梦夢][见見到]|做[梦夢])|^[梦夢]/, '');
 }
 
 /** The rows of falls, on land and into water. */

@@ -30,7 +30,8 @@ const LUNAR_DAY =
   /^(?:初[一二三四五六七八九十]|二?十[一二三四五六七八九]?|廿[一二三四五六七八九]|三十|\d{1,2})$/;
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
-export function parseDateQuery(text: string, today: DateText): DateQueryResult | null {
+export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
+  const text = inChinese(typed) ?? typed;
   const full = FULL.exec(text);
   if (full) {
     const [, year = 0, month = 0, day = 0] = full.map(Number);
@@ -48,7 +49,7 @@ export function parseDateQuery(text: string, today: DateText): DateQueryResult |
   }
   const date = countedDay(text, today) ?? namedDay(text, today);
   if (date) return { date, calendar: 'solar', name: text };
-  return spokenDate(inChinese(text) ?? text, today);
+  return spokenDate(text, today);
 }
 
 const solar = (date: DateText | null | false): DateQueryResult | null =>

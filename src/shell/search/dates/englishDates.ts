@@ -1,3 +1,5 @@
+import { LUNAR_DAY_NAMES, lunarMonthName } from '@/daily/calendar/lunarMonths';
+
 const WEEKDAYS = 'sunday monday tuesday wednesday thursday friday saturday'.split(' ');
 const MONTHS =
   'january february march april may june july august september october november december'.split(
@@ -20,9 +22,13 @@ const IN_CHINESE: ReadonlyMap<string, string> = new Map([
   }),
 ]);
 
-/** "nov 2", "2 nd november" and "november 2 nd ,2026", as they are normalised. */
+/** "2 nd november" and "nov 2,2027", as they are normalised; without its comma, that is "nov 22027". */
 const DAY =
-  /^(?:(\d{1,2}) (?:(?:st|nd|rd|th) )?)?([a-z]{3,9})(?: (\d{1,2}))?(?: (?:st|nd|rd|th))?(?:[ ,]+(\d{4}))?$/;
+  /^(?:(\d{1,2}) (?:(?:st|nd|rd|th) )?)?([a-z]{3,9})(?: (\d{1,2}))?(?: (?:st|nd|rd|th))?(?:[ ,]*(\d{4}))?$/;
+
+/** "lunar month 8, day 15", "lunar 2025, leap month 6, day 1" and "lunar leap 6/1", as the app writes them. */
+const LUNAR_DAY =
+  /^lunar (?:(\d{4}), )?(leap )?(?:month )?(0?[1-9]|1[0-2])(?:,? day |[/-])(\d{1,2})$/;
 
 /** A date in English as Chinese says it. */
 export function inChinese(text: string): string | undefined {
@@ -30,5 +36,10 @@ export function inChinese(text: string): string | undefined {
   const month = MONTHS.findIndex((each) => name && each.startsWith(name)) + 1;
   const day = before ?? after;
   if (month && day) return `${year ? `${year}年` : ''}${month}月${day}日`;
+  const [, lunarYear = '', leap, lunarMonth, lunarDay] = LUNAR_DAY.exec(text) ?? [];
+  if (lunarMonth) {
+    const monthName = lunarMonthName(Number(lunarMonth), leap !== undefined);
+    return `${lunarYear}农历${monthName}${LUNAR_DAY_NAMES[Number(lunarDay) - 1]}`;
+  }
   return IN_CHINESE.get(text);
 }

@@ -15,8 +15,13 @@ const nextDatesOn = onceInARow((today) =>
 /** Birthdays and anniversaries by name, also where people add what it is: 妈妈生日. The next one comes first. */
 export const searchBirthdays: Search = ({ text, today, lang, anniversaries }, score) => {
   const name = text.replace(/的?生日$| birthday$/, '') || text;
+  // 我妈 is 妈妈, and 我哥 is 哥哥.
+  const called = name.replace(/^我(.)$/, '$1$1');
   return anniversaries
-    .map((record) => ({ record, score: score(name, namesOf(record)) }))
+    .map((record) => ({
+      record,
+      score: score(name, namesOf(record)) || score(called, namesOf(record)),
+    }))
     .filter((found) => found.score > 0)
     .map((found) => {
       const next = nextDatesOn(today)(found.record);

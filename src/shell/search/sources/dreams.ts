@@ -8,8 +8,10 @@ import { lotNumberOf } from './lotNumber';
 
 const MOST_DREAMS = 3;
 const LEAST = 60;
-/** Who speaks of a dream means this one. */
-const ASKED = 95;
+/** Who tells a dream wants it before their own records… */
+const TOLD = 96;
+/** …and 梦雪 may be somebody whom they know. */
+const SAID = 95;
 /** Others mean anything else that fits. */
 const PERHAPS = 0.45;
 
@@ -18,11 +20,12 @@ export const searchDreams: Search = ({ text, today }) => {
   if (!hasHan(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
   const dream = dreamtIn(text);
   const isDream = dream !== text;
+  const isTold = /梦[见到]|做梦/.test(text);
   return searchBook(dream, { limit: MOST_DREAMS })
     .filter(({ score }) => score >= LEAST || isDream)
     .map(({ id, score, keySimplified, categorySimplified }) => ({
       key: `dream-${id}`,
-      score: isDream ? ASKED : score * PERHAPS,
+      score: isTold ? TOLD : isDream ? SAID : score * PERHAPS,
       title: keySimplified,
       subtitle: () => categorySimplified,
       open: () => open(classics, { dream }),

@@ -38,7 +38,7 @@ const FESTIVALS = festivalNames().map((name) => {
   };
 });
 
-/** What a festival is called in Chinese and in English, there also without "Festival" or "Day". */
+/** What a festival is called in Chinese and in English, there also without "Festival", "Day" or an apostrophe. */
 export function namesOf(festival: string): string[][] {
   const { name = festival, aliases = [], when = '' } = festivalInfo(festival) ?? {};
   // 农历八月十五（…）
@@ -49,7 +49,12 @@ export function namesOf(festival: string): string[][] {
   return [
     [name, ...aliases, day, ...others],
     [english, short],
-  ].map((names) => names.filter(Boolean).map(normalize));
+  ].map((names) =>
+    names
+      .filter(Boolean)
+      .flatMap((each) => [each, each.replace('’', '')])
+      .map(normalize),
+  );
 }
 
 /** How well a text fits the names of a festival, none of the two languages less than the other. */
@@ -62,7 +67,8 @@ const nextDatesOn = onceInARow((today) =>
 
 /** Festivals and solar terms, by name, day, custom or food; of those that fit equally well, the next one first. */
 export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
-  const asked = text.replace(/^农历(?=.)/, '');
+  // 农历新年 is a name, and without 农历 that of another day.
+  const asked = text.replace(/^农历(?!新年|新?$)/, '');
   // What is done or eaten then, when it is most of the custom: 灯谜, but not 孩子 of 送孩子花灯.
   const isKept = (custom: string) =>
     asked.length > 1 && custom.includes(asked) && asked.length * 2 >= custom.length;
