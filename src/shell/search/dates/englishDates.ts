@@ -28,7 +28,7 @@ const DAY =
 
 /** "lunar month 8, day 15", "lunar 2025, leap month 6, day 1" and "lunar leap 6/1", as the app writes them. */
 const LUNAR_DAY =
-  /^lunar (?:(\d{4}), )?(leap )?(?:month )?(0?[1-9]|1[0-2])(?:,? day |[/-])(\d{1,2})$/;
+  /^lunar (?:(\d{4}), )?(leap )?(?:month )?(0?[1-9]|1[0-2])(?:,? day |[/-])(0?[1-9]|[12]\d|30)$/;
 
 /** A date in English as Chinese says it. */
 export function inChinese(text: string): string | undefined {
