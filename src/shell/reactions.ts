@@ -23,7 +23,7 @@ import { latePlanner } from '@/daily/reminders/actions/latePlanner';
 import { openReminder } from '@/daily/reminders/actions/openReminder';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { REMINDER_RECORDS, REMINDER_SETTINGS } from '@/daily/reminders/sources';
-import { onAppState } from '@/platform/appState';
+import { isInFront, onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { onNotificationTap } from '@/platform/notifications';
 import { readText, removeText } from '@/platform/storage/storedTexts';
@@ -193,6 +193,8 @@ const REACTIONS: readonly Reaction[] = [
     does: ({ settings }) => {
       hideFromRecentApps(isLockOn(settings));
       if (!isLockOn(settings)) return setApp({ locked: false, covered: false });
+      // Android may end the window and keep the app running. Its return is then told before this listens again.
+      if (isInFront()) followAppState('active');
       return onAppState(followAppState);
     },
   },

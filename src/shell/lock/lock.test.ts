@@ -5,7 +5,7 @@ import { changeSettings } from '@/core/changeSettings';
 import { liftLock, toggleAppLock } from '@/core/lock';
 import { SETTINGS_STORAGE_KEY } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
-import { type AppState, onAppState } from '@/platform/appState';
+import { type AppState, isInFront, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify, refuseQuestions } from '@/platform/dialog';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
@@ -16,7 +16,10 @@ import { start } from '../start';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn(), refuseQuestions: vi.fn() }));
 vi.mock('@/platform/window/recentApps', () => ({ hideFromRecentApps: vi.fn() }));
-vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
+vi.mock('@/platform/appState', () => ({
+  isInFront: vi.fn(() => true),
+  onAppState: vi.fn(() => () => {}),
+}));
 vi.mock('@/platform/authentication', () => ({
   appLockSupported: () => true,
   appLockAvailable: vi.fn(async () => true),
@@ -91,6 +94,20 @@ test.each([
   appGoes('active');
   expect(app()).toMatchObject({ covered: false, locked });
   expect(refuseQuestions).toHaveBeenCalledTimes(locked ? 1 : 0);
+});
+
+test.each([
+  ['in front', 5_000, { covered: false, locked: false }],
+  ['in front', 60_000, { covered: false, locked: true }],
+  ['behind', 60_000, { covered: true, locked: false }],
+])('a window that opens anew %s after %i ms', async (where, away, state) => {
+  await unlock();
+  appGoes('background');
+  stop();
+  vi.advanceTimersByTime(away);
+  vi.mocked(isInFront).mockReturnValueOnce(where === 'in front');
+  stop = startReactions();
+  expect(app()).toMatchObject(state);
 });
 
 test('a refused prompt leaves it locked, and each return asks again', async () => {
