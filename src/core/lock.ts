@@ -44,8 +44,8 @@ export function offerUnlock(): void {
 /** Switches the lock, either way only after authentication. */
 export async function toggleAppLock(): Promise<void> {
   const { appLock } = app().settings;
-  const { title, unavailable, onPrompt, offPrompt } = textsOf(LOCK_TEXTS);
-  if (!appLock && !(await appLockAvailable())) return notify(title, unavailable);
+  const { stillOff, unavailable, onPrompt, offPrompt } = textsOf(LOCK_TEXTS);
+  if (!appLock && !(await appLockAvailable())) return notify(stillOff, unavailable);
   if (await isOwner(appLock ? offPrompt : onPrompt)) changeSettings({ appLock: !appLock });
 }
 
@@ -80,6 +80,7 @@ export const LOCK_TEXTS = {
     onPrompt: '确认后打开隐私锁',
     offPrompt: '确认后关闭隐私锁',
     cancel: '取消',
+    stillOff: '隐私锁还没打开',
     unavailable: '这台设备没有设置面容 ID、触控 ID 或锁屏密码，打不开隐私锁。',
   },
   en: {
@@ -89,6 +90,7 @@ export const LOCK_TEXTS = {
     onPrompt: 'Confirm to turn on App Lock',
     offPrompt: 'Confirm to turn off App Lock',
     cancel: 'Cancel',
+    stillOff: 'App Lock is still off',
     unavailable: 'This device has no Face ID, Touch ID or passcode set up.',
   },
 };
