@@ -22,10 +22,12 @@ export function AboveKeyboard({ children }: { children: ReactNode }) {
   }, []);
   return (
     <View
-      style={{ flex: 1, paddingBottom: Math.max(0, bottom - keyboardTop) }}
+      style={{ flex: 1 }}
       onLayout={({ nativeEvent: { layout } }) => setBottom(layout.y + layout.height)}
     >
       {children}
+      {/* Padding would make the measured view grow where the keyboard is higher than it. */}
+      <View style={{ height: Math.max(0, bottom - keyboardTop) }} />
     </View>
   );
 }
