@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Lang } from '@/base/language/lang';
 import { monthTitle } from '@/base/language/months';
 import { dayInfo } from '@/daily/calendar/dayInfo';
-import { lunarDateIn } from '@/daily/calendar/englishNames';
+import { secondDateIn } from '@/daily/calendar/englishNames';
 import { type WeekStart, weekGrid } from '@/daily/calendar/grids';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -112,7 +112,7 @@ function titleOf(
   switch (view) {
     case 'day': {
       const day = dayInfo(selected);
-      return { title: t.dayTitle(day), detail: lunarDateIn(lang, day.lunar) };
+      return { title: t.dayTitle(day), detail: secondDateIn(lang, day.lunar) };
     }
     case 'week': {
       const { from, to, isoWeek } = weekGrid(selected, weekStart);

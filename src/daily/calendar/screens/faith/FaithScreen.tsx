@@ -6,7 +6,7 @@ import { shortDate } from '@/base/language/shortDate';
 import { changeSettings } from '@/core/changeSettings';
 import { ZHAI_KEYS, type ZhaiKey } from '@/core/fastDays';
 import { openCalendarAt } from '@/core/navigation';
-import { lunarDateIn } from '@/daily/calendar/englishNames';
+import { secondDateIn } from '@/daily/calendar/englishNames';
 import { type FaithDay, faithMonth, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Chip } from '@/ui/controls/Chip';
@@ -145,7 +145,7 @@ function DayRow({ day, isToday, isFast, onPress, ref }: DayRowProps) {
     >
       <View style={styles.head}>
         <Text style={styles.date}>{shortDate(lang, day.date)}</Text>
-        <Text style={styles.lunar}>{lunarDateIn(lang, day.lunarText)}</Text>
+        <Text style={styles.lunar}>{secondDateIn(lang, day.lunarText)}</Text>
         {isFast && <Text style={styles.fast}>{t.fast}</Text>}
       </View>
       {feasts.map(([faith, name]) => (
