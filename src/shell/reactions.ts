@@ -15,7 +15,7 @@ import { screenOf } from '@/core/screen';
 import { settingsRecord } from '@/core/settings';
 import { type AppState, app, type Stack, setApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
-import { loadSystemEvents, syncNow } from '@/daily/events/actions/deviceCalendars';
+import { loadSystemEvents, lookForAccess, syncNow } from '@/daily/events/actions/deviceCalendars';
 import { eventList } from '@/daily/events/eventList';
 import { saveLeftTexts } from '@/daily/notes/actions/typing';
 import { notesRecord } from '@/daily/notes/notesRecord';
@@ -219,6 +219,10 @@ const REACTIONS: readonly Reaction[] = [
       loadSystemEvents();
       if (settings.showSystemEvents) return onReturn(loadSystemEvents);
     },
+  },
+  {
+    watches: () => [],
+    does: () => onReturn(lookForAccess),
   },
   // The copy in the device's calendar follows the events once they have come to rest.
   {

@@ -135,9 +135,9 @@ function DeviceCalendars() {
   return (
     <>
       <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
-      <Note>{status || t.syncNote}</Note>
+      <Note>{denied === 'copy' ? sync.denied : status || t.syncNote}</Note>
       <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
-      {(denied || isUnread) && <Note>{isUnread ? sync.unread : sync.denied}</Note>}
+      {(denied === 'events' || isUnread) && <Note>{isUnread ? sync.unread : sync.denied}</Note>}
     </>
   );
 }

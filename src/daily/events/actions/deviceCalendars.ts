@@ -10,7 +10,8 @@ import { eventList } from '../eventList';
 
 /** What was read from the device's calendars, and how the last copy into them went. */
 interface DeviceCalendars extends SystemEvents {
-  denied: boolean;
+  /** The switch that stayed off for want of access. */
+  denied: 'copy' | 'events' | null;
   syncStatus: string | null;
   /** The account that takes the copy off the device, if it lies in such a one. */
   cloud: string | null;
@@ -20,7 +21,7 @@ const NOTHING_READ = { occurrences: [], unread: [] };
 
 export const useDeviceCalendars = sharedState<DeviceCalendars>(() => ({
   ...NOTHING_READ,
-  denied: false,
+  denied: null,
   syncStatus: null,
   cloud: null,
 }));
@@ -32,16 +33,14 @@ const device = () => import('../device/systemCalendar');
 
 /** Switches the app's own calendar on the device, which holds a copy of the events, on or off. */
 export async function toggleSync(): Promise<void> {
-  const { removeSystemCalendarSync, requestSystemCalendar } = await device();
   if (app().settings.syncToSystem) {
+    const { removeSystemCalendarSync } = await device();
     changeSettings({ syncToSystem: false });
     const removed = await removeSystemCalendarSync();
     tell({ syncStatus: removed ? null : textsOf(SYNC_TEXTS).left, cloud: null });
-  } else if (await requestSystemCalendar()) {
+  } else if (await getAccess('copy')) {
     changeSettings({ syncToSystem: true });
     await syncNow(true);
-  } else {
-    tell({ syncStatus: textsOf(SYNC_TEXTS).denied });
   }
 }
 
@@ -65,10 +64,14 @@ export async function syncNow(force = false): Promise<void> {
 /** Switches the events of the device's other calendars on or off. */
 export async function toggleSystemEvents(): Promise<void> {
   if (app().settings.showSystemEvents) return changeSettings({ showSystemEvents: false });
-  const { requestSystemCalendar } = await device();
-  const granted = await requestSystemCalendar();
-  tell({ denied: !granted });
-  if (granted) changeSettings({ showSystemEvents: true });
+  if (await getAccess('events')) changeSettings({ showSystemEvents: true });
+}
+
+/** Access that was refused may have been given in the phone's settings. */
+export async function lookForAccess(): Promise<void> {
+  if (!useDeviceCalendars.getState().denied) return;
+  const { hasSystemCalendar } = await device();
+  if (await hasSystemCalendar()) tell({ denied: null });
 }
 
 /** Reads the other calendars' events, from half a year back to the end of this month next year. */
@@ -80,6 +83,13 @@ export async function loadSystemEvents(): Promise<void> {
   const { loadSystemOccurrences } = await device();
   const read = await loadSystemOccurrences(from, to);
   if (app().settings.showSystemEvents) tell(read);
+}
+
+async function getAccess(denied: DeviceCalendars['denied']): Promise<boolean> {
+  const { requestSystemCalendar } = await device();
+  const granted = await requestSystemCalendar();
+  tell({ denied: granted ? null : denied });
+  return granted;
 }
 
 export const SYNC_TEXTS = {

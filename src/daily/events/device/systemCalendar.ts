@@ -52,7 +52,16 @@ export function systemCalendarSupported(): boolean {
   return deviceCalendar !== null;
 }
 
-/** Whether the app may use the device's calendars; asks the user when it is open. Never fails. */
+/** Whether the app may use the device's calendars. Never fails. */
+export async function hasSystemCalendar(): Promise<boolean> {
+  try {
+    return await device().isAllowed();
+  } catch {
+    return false;
+  }
+}
+
+/** The same; asks the user when it is open. */
 export async function requestSystemCalendar(): Promise<boolean> {
   try {
     return (await device().isAllowed()) || (await device().askForAccess());

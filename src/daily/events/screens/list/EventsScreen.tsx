@@ -158,7 +158,7 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
   const styles = useStyles(eventsStyles);
   const { c, styles: shared } = useTheme();
   const sync = useTexts(SYNC_TEXTS);
-  const denied = useDeviceCalendars((device) => device.denied);
+  const denied = useDeviceCalendars((device) => device.denied === 'events');
   const isUnread = useDeviceCalendars((device) => device.unread === null);
   return (
     <>
