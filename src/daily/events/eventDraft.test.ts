@@ -9,6 +9,7 @@ import {
   newEventDraft,
   nthChoices,
   setAllDay,
+  setDate,
   setRemind,
   setRepeat,
   setRepeatInterval,
@@ -110,6 +111,22 @@ test.each([
   ['09:00', '', '23:30', ''],
 ] as const)('from %s to "%s", begun at %s, ends at "%s"', (start, end, moved, result) => {
   expect(setStart({ ...DRAFT, start, end }, moved)).toMatchObject({ start: moved, end: result });
+});
+
+test.each<[Partial<EventDraft>, until: string, moved: string, end: string]>([
+  [{ date: '2025-02-28', repeat: 'monthly' }, '2025-04-28', '2025-03-02', '2025-05-02'],
+  // From the second Mondays to the second Wednesdays, which may come a week later.
+  [{ date: '2025-10-13', repeat: 'monthlyNth', nth: 2 }, '2025-12-08', '2025-10-08', '2025-12-10'],
+  [{ date: '2025-10-10', repeat: 'daily' }, '2025-10-12', '2025-10-20', '2025-10-22'],
+  // Lessons on another day of the week, and those that go on after the winter break.
+  [{ date: '2026-01-07', repeat: 'weekly' }, '2026-03-25', '2026-01-09', '2026-03-27'],
+  [{ date: '2026-01-07', repeat: 'weekly' }, '2026-03-25', '2026-02-06', '2026-03-27'],
+  [{ date: '2026-01-07', repeat: 'weekly' }, '2026-01-14', '2026-02-04', '2026-02-11'],
+  // It didn't end with one of its days.
+  [{ date: '2025-10-06', repeat: 'monthly' }, '2025-12-31', '2025-10-20', '2025-12-31'],
+])('%j until %s, moved to %s, ends on %s', (given, repeatUntil, moved, end) => {
+  const opened = { ...DRAFT, since: given.date, ...given, repeatUntil };
+  expect(setDate(opened, moved).repeatUntil).toBe(end);
 });
 
 test('an interval stays with the kinds that have one', () => {

@@ -2,10 +2,12 @@ import {
   addDays,
   type DateText,
   dateText,
+  dayNumber,
   daysBetween,
   daysInMonth,
   hm,
   minutesOfTime,
+  mondayOf,
   parseDate,
   type TimeText,
   timeOfMinutes,
@@ -17,11 +19,13 @@ import {
   MAX_INTERVAL,
   MAX_REMINDS,
   type Nth,
+  normalizeEvent,
   REPEATS,
   type Repeat,
 } from './event';
 import { nextOccurrence } from './recurrence';
 import { isReminded } from './reminderLeads';
+import { dateOn, ruleDays } from './ruleDays';
 
 /**
  * What the form holds while an event is written: a value or a blank for each field of the event. An
@@ -123,7 +127,7 @@ export function setAllDay(draft: EventDraft, allDay: boolean): EventDraft {
 
 /**
  * Moves the day. What came on the second Monday comes on the third from there on. A series that exists and
- * ends with one of its days keeps its length, as a journey does.
+ * ends with one of its days does so afterwards, too.
  */
 export function setDate(draft: EventDraft, date: DateText): EventDraft {
   const { since, repeatUntil } = draft;
@@ -132,7 +136,7 @@ export function setDate(draft: EventDraft, date: DateText): EventDraft {
   const moved = { ...draft, date, nth };
   const last = since && repeatUntil && nextOccurrence({ ...draft, title: '-' }, repeatUntil)?.date;
   if (!last || last !== repeatUntil) return moved;
-  return { ...moved, repeatUntil: addDays(last, daysBetween(draft.date, date)) };
+  return { ...moved, repeatUntil: lastMoved(last, draft, moved) };
 }
 
 /** Moves the start, and the end along with it: the event keeps its length. */
@@ -202,4 +206,28 @@ export function addRemind(draft: EventDraft, minutes: number): EventDraft {
 
 export function removeRemind(draft: EventDraft, minutes: number): EventDraft {
   return { ...draft, remindMore: draft.remindMore.filter((other) => other !== minutes) };
+}
+
+/**
+ * The last day of a series that was moved, which keeps the number of its days. But weekly lessons that begin or go on
+ * a week or more earlier or later end with the term all the same: in the same week as before.
+ */
+function lastMoved(last: DateText, draft: EventDraft, moved: EventDraft): DateText {
+  const { date, repeat } = moved;
+  const isFar = Math.abs(daysBetween(draft.date, date)) >= 7;
+  if (repeat === 'weekly' && isFar && draft.date < last) {
+    const inSameWeek = addDays(mondayOf(last), daysBetween(mondayOf(date), date));
+    if (inSameWeek >= date) return inSameWeek;
+  }
+  const before = withoutEnd(draft);
+  const after = withoutEnd(moved);
+  const days = [...ruleDays(before, dayNumber(before.date), dayNumber(last))];
+  const places = ruleDays(after, dayNumber(after.date), Number.POSITIVE_INFINITY);
+  const place = days.map(() => places.next().value).at(-1);
+  return place ? dateOn(place.day) : last;
+}
+
+/** The series as it goes on from the day that the form shows. */
+function withoutEnd(draft: EventDraft): Event {
+  return normalizeEvent({ ...draft, title: '-', repeatUntil: '' });
 }

@@ -70,7 +70,13 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, stri
   ['journey', '10-10', '10-11', 'later', ['all day 10-11 10-12 10-13']],
   // Moved back in time, it takes its own earlier days along, and leaves those on which it doesn't stand.
   ['journey', '10-11', '10-09', 'later', ['all day 10-09 10-10']],
-  ['mondays', '10-20', '10-08', 'later', ['09:00 10-08 10-22', '09:00 09-22 10-06 10-13']],
+  [
+    'mondays',
+    '10-20',
+    '10-08',
+    'later',
+    ['09:00 10-08 10-22 10-29 11-05', '09:00 09-22 10-06 10-13'],
+  ],
   [
     'workdays',
     '10-13',
