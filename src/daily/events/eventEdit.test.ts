@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { normalizeEvent, type RawEvent } from './event';
 import { draftFromEvent, type EventDraft, newEventDraft, setDate } from './eventDraft';
-import { editedEvents, offeredAnew, type Reach } from './eventEdit';
+import { editedEvents, offeredAnew, type Reach, reachesOf } from './eventEdit';
 import { eventOccurrences } from './recurrence';
 
 /** A Monday. */
@@ -29,10 +29,13 @@ const SERIES: Record<string, RawEvent> = {
   // Both begin on a 30th, which the month of the tapped day lacks. From 2025 to 2029 the years do, too.
   newYearsEves: { repeat: 'lunarYearly', date: '2024-02-09', repeatUntil: '2030-12-31' },
   lunarMonths: { repeat: 'lunarMonthly', date: '2025-07-24', repeatUntil: '2025-12-31' },
+  timetable: { id: 'ics_piano', repeat: 'weekly', date: '2025-09-22' },
+  lastMonday: { repeat: 'weekly', date: '2025-11-03', repeatUntil: '2025-11-09' },
   journey: { allDay: true, repeat: 'daily', date: '2025-10-10', repeatUntil: '2025-10-12' },
 };
 
 const AT_TEN = { start: '10:00' };
+const LI = { title: '钢琴课（李老师）' };
 
 /** The series first, under its id; then what has become of its other days. */
 test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, string[]]>([
@@ -47,8 +50,10 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, stri
   ['mondays', '09-22', AT_TEN, 'one', ['09:00 10-06 10-13 10-20 11-03', '10:00 09-22']],
   ['mondays', '09-22', AT_TEN, 'later', ['10:00 10-06 10-13 10-20 11-03', '09:00 09-22']],
   ['mondays', '09-22', { repeat: 'none' }, 'later', ['09:00 09-22']],
-  // These are meant for the whole series, whatever day it was opened on.
-  ['mondays', '10-20', { title: '声乐课' }, 'later', ['09:00 09-22 10-06 10-13 10-20 11-03']],
+  ['mondays', '10-20', LI, 'one', ['09:00 09-22 10-06 10-13 11-03', '09:00 10-20']],
+  ['mondays', '10-20', LI, 'later', ['09:00 10-20 11-03', '09:00 09-22 10-06 10-13']],
+  ['mondays', '10-20', LI, 'all', ['09:00 09-22 10-06 10-13 10-20 11-03']],
+  // This is meant for the whole series, whatever day it was opened on.
   ['mondays', '10-20', { repeatUntil: '2025-10-13' }, 'later', ['09:00 09-22 10-06 10-13']],
   [
     'workdays',
@@ -96,6 +101,24 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, stri
     return [event.start ?? 'all day', ...days.map((day) => day.slice(5))].join(' ');
   });
   expect(texts).toEqual(expected);
+});
+
+test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
+  ['mondays', '10-20', LI, 'one later all'],
+  ['mondays', '09-22', { location: '音乐厅' }, 'one later'],
+  ['mondays', '11-03', { note: '已付' }, 'one all'],
+  ['mondays', '11-03', { ...LI, repeatUntil: '2025-10-20' }, ''],
+  ['mondays', '10-20', { ...LI, ...AT_TEN }, 'one later'],
+  ['mondays', '10-20', { category: 'study', remind: 0 }, ''],
+  ['lastMonday', '11-03', LI, ''],
+  ['journey', '10-11', LI, ''],
+  ['timetable', '10-20', LI, ''],
+  ['timetable', '10-20', AT_TEN, 'one'],
+])('who opens %s on %s and changes %o is asked for: %s', (name, on, change, asked) => {
+  const stored = normalizeEvent({ id: 'series', title: '钢琴课', start: '09:00', ...SERIES[name] });
+  const opened = draftFromEvent(stored, dated(on));
+  const edit = { opened, draft: { ...opened, ...change } };
+  expect(reachesOf(stored, edit, [stored], TODAY).join(' ')).toBe(asked);
 });
 
 test.each<[begun: string, Partial<EventDraft>, goneOnWith: string, offered: string]>([

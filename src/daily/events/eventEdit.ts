@@ -1,10 +1,11 @@
-import { type DateText, dateOf, dateText } from '@/base/dates';
+import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
 import { newId } from '@/base/ids';
 import { withoutOvertaken } from './doubledDays';
-import { type Event, normalizeEvent } from './event';
+import { type Event, FOREIGN, normalizeEvent } from './event';
 import { draftFromEvent, type EventDraft, newEventDraft, setDate, usualRemind } from './eventDraft';
-import { exDatesMoved, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
+import { nextOccurrence } from './recurrence';
+import { exDatesMoved, goesWith, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
 
 /** What the event form has changed. A series is opened on one of its days. */
 export type EventEdit = Edit<EventDraft>;
@@ -32,10 +33,10 @@ export function offeredAnew(offered: Offered, now: Date): Offered {
 }
 
 /**
- * Which days of a series are meant: the one that was opened, or the later ones as well. What has been
- * stays: from a day that is over, the later ones begin today.
+ * Which days of a series are meant: the one that was opened, the later ones as well, or each. What has been can't be
+ * moved: from a day that is over, the later ones begin today.
  */
-export type Reach = 'one' | 'later';
+export type Reach = 'one' | 'later' | 'all';
 
 const TOGETHER = [
   ['allDay', 'start', 'end'],
@@ -46,6 +47,36 @@ const TOGETHER = [
 /** Whether the day, the time or the repeat was changed: that can't be meant for the past of a series. */
 export function isMoved({ opened, draft }: EventEdit): boolean {
   return daysOf(draft) !== daysOf(opened) || timesOf(draft) !== timesOf(opened);
+}
+
+/**
+ * The answers to the question which days of a series are meant; none if nobody has to be asked, because the whole
+ * series is.
+ */
+export function reachesOf(
+  series: Event,
+  edit: EventEdit,
+  events: readonly Event[],
+  today: DateText,
+): Reach[] {
+  const { date: day } = edit.opened;
+  const { repeatUntil } = edit.draft;
+  const goesOn = (date: DateText) => nextOccurrence({ ...series, repeatUntil }, date) !== null;
+  // The next import of its file would bring the other days back.
+  const isForeign = series.id.startsWith(FOREIGN);
+  if (series.repeat === 'none') return [];
+  if (isMoved(edit)) {
+    // A series that is over has no days left that could change with this one.
+    return isForeign || (day < today && !goesOn(today)) ? ['one'] : ['one', 'later'];
+  }
+  if (!isReworded(edit) || isForeign || isJourney(series) || !goesOn(day)) return [];
+  const along = (reach: Reach) =>
+    events.filter((event) => editedAlong(event, series, edit, reach, today) !== event).length;
+  const isFirst = nextOccurrence(series, series.date)?.date === day;
+  const hasLater = goesOn(addDays(day, 1)) || along('later') > 0;
+  const hasOthers = !isFirst || along('all') > along('later');
+  if (!hasLater && !hasOthers) return [];
+  return ['one', ...(hasLater ? ['later' as const] : []), ...(hasOthers ? ['all' as const] : [])];
 }
 
 /**
@@ -68,11 +99,46 @@ export function editedEvents(
   const day = isSeries ? opened.date : event.date;
   const edited = withEdit(draftFromEvent(event, day), edit, TOGETHER);
   if (!isSeries) return [normalizeEvent(edited)];
-  if (!isMoved(edit)) return [normalizeEvent({ ...edited, date: event.date })];
+  if (!isMoved(edit) && (!isReworded(edit) || !reach || reach === 'all')) {
+    return [normalizeEvent({ ...edited, date: event.date })];
+  }
   if (!stored || !reach) return [goneOn(event, day, edited)];
-  return reach === 'one'
-    ? [aloneOn(event, day, edited), withoutDay(event, day)]
-    : splitOn(event, day, edited, today);
+  if (reach !== 'one') return splitOn(event, day, edited, firstMeant(edit, today));
+  // An end that has moved with the day is none that the series was given.
+  const { repeatUntil } = isMoved(edit) ? event : edited;
+  return [aloneOn(event, day, edited), withoutDay({ ...event, repeatUntil }, day)];
+}
+
+/**
+ * Another day or part of a series after an edit that is meant for it, too. What it has of its own, such as another
+ * title or hour, it keeps.
+ *
+ * @param reach null where nobody was asked: a reminder is meant for all days that are at the same hours
+ */
+export function editedAlong(
+  event: Event,
+  series: Event,
+  edit: EventEdit,
+  reach: Reach | null,
+  today: DateText,
+): Event {
+  if (event.id === series.id || !goesWith(series, event)) return event;
+  const { opened } = edit;
+  const { date, seriesDay = '', repeatUntil, allDay, start, end } = event;
+  const own = draftFromEvent(event);
+  const hasSameHours = timesOf(own) === timesOf(opened);
+  const isLater =
+    seriesDay >= firstMeant(edit, today) && seriesDay <= (series.repeatUntil ?? seriesDay);
+  const isMeant =
+    reach === 'all' || (reach === 'later' && isLater) || (reach === null && hasSameHours);
+  if (!isMeant) return event;
+  const edited = withEdit(withEdit(own, edit, TOGETHER), { opened, draft: own }, TOGETHER);
+  // Who has moved a day wants it there. One that only says something else moves with its series.
+  const isPlaced = date !== seriesDay || !hasSameHours;
+  const place = isPlaced ? date : placeOf(date, series, edit);
+  const when = isPlaced ? { date, allDay, start, end } : { date: place, seriesDay: place };
+  const along = normalizeEvent({ ...edited, repeatUntil, ...when });
+  return JSON.stringify(along) === JSON.stringify(event) ? event : along;
 }
 
 /** One day of a series as an event of its own. */
@@ -87,11 +153,11 @@ function aloneOn(series: Event, day: DateText, edited: EventDraft): Event {
   });
 }
 
-function splitOn(series: Event, day: DateText, edited: EventDraft, today: DateText): Event[] {
-  const isOver = day < today;
-  const before = partBefore(series, isOver ? today : day);
+/** Cuts a series that was edited on one of its days; the edit is meant from this or a later day on. */
+function splitOn(series: Event, day: DateText, edited: EventDraft, from: DateText): Event[] {
+  const before = partBefore(series, from);
   const changed = goneOn(series, day, edited);
-  const after = isOver ? partFrom(changed, today) : changed;
+  const after = from > day ? partFrom(changed, from) : changed;
   // What is still to come keeps the id: a countdown to the series goes on with it.
   if (!after) return [before ?? series];
   if (!before) return [after];
@@ -107,6 +173,30 @@ function goneOn(series: Event, day: DateText, edited: EventDraft): Event {
   }
   const moved = normalizeEvent({ ...edited, exDates: [] });
   return normalizeEvent({ ...moved, exDates: exDatesMoved(series, day, moved) });
+}
+
+/** The first day for which an edit can be meant if the later ones are. */
+function firstMeant(edit: EventEdit, today: DateText): DateText {
+  const { date } = edit.opened;
+  return isMoved(edit) && date < today ? today : date;
+}
+
+/** Where a day comes to stand that moves with its series. */
+function placeOf(date: DateText, series: Event, { opened, draft }: EventEdit): DateText {
+  if (draft.date === opened.date) return date;
+  const moved = normalizeEvent({ ...draft, exDates: [] });
+  const [place = date] = exDatesMoved({ ...series, exDates: [date] }, opened.date, moved);
+  return place;
+}
+
+function isReworded({ opened, draft }: EventEdit): boolean {
+  const wordsOf = ({ title, location, note }: EventDraft) => [title, location, note].join('\0');
+  return wordsOf(draft) !== wordsOf(opened);
+}
+
+/** Whole days in a row with an end are one thing to whoever is on the way. */
+function isJourney({ allDay, repeat, interval, repeatUntil }: Event): boolean {
+  return allDay && repeat === 'daily' && !interval && repeatUntil !== undefined;
 }
 
 function daysOf({ date, repeat, interval, nth }: EventDraft): string {

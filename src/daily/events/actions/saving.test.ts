@@ -156,6 +156,38 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
   expect(standing().map(textOf).join(', ')).toBe(days);
 });
 
+test('what a day of a series says otherwise stays with it, while it moves and is renamed with the others', async () => {
+  openNewEvent('2025-10-10');
+  const lessons = { title: '钢琴课', location: '琴房', start: '08:00', repeatUntil: '2025-11-14' };
+  await saveEvent(edit({ ...lessons, repeat: 'weekly' }));
+  const changes: [on: string, Reach | null, Partial<EventDraft>][] = [
+    ['2025-10-31', 'one', { location: '音乐厅' }],
+    ['2025-11-14', 'one', { date: '2025-11-15' }],
+    ['2025-10-24', 'later', { date: '2025-10-23', start: '09:00' }],
+    ['2025-10-17', 'all', { location: '新琴房' }],
+    ['2025-11-06', 'later', { title: '声乐课' }],
+    // Nobody is asked about a reminder: it is meant for each lesson at that hour.
+    ['2025-10-23', null, { remind: 60 }],
+  ];
+  const standing = () => occurrencesBetween(events(), '2025-10-10', '2025-11-30');
+  for (const [day, reach, change] of changes) {
+    openEvent(standing().find(({ date }) => date === day)?.event.id ?? '', day);
+    await saveEvent(edit(change), reach);
+  }
+  expect(
+    standing().map(({ date, event }) =>
+      [date.slice(5), event.start, event.location, event.title, event.remind].join(' '),
+    ),
+  ).toEqual([
+    '10-10 08:00 新琴房 钢琴课 15',
+    '10-17 08:00 新琴房 钢琴课 15',
+    '10-23 09:00 新琴房 钢琴课 60',
+    '10-30 09:00 音乐厅 钢琴课 60',
+    '11-06 09:00 新琴房 声乐课 60',
+    '11-15 08:00 新琴房 声乐课 15',
+  ]);
+});
+
 test.each(['2025-10-10', '2025-10-25'])(
   'a series and one that has grown out of a moved day go without each other: %s',
   async (deleted) => {

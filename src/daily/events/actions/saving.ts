@@ -7,7 +7,7 @@ import { notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
 import { withoutLater, withoutOvertaken } from '../doubledDays';
 import type { Event } from '../event';
-import { type EventEdit, editedEvents, isMoved, type Reach } from '../eventEdit';
+import { type EventEdit, editedAlong, editedEvents, isMoved, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence } from '../recurrence';
 import { goesWith, withoutDay } from '../seriesParts';
@@ -17,10 +17,13 @@ import { clearSentence } from './writing';
 
 /** Stores what the form has changed; of a series, for the days that are meant. */
 export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Promise<boolean> {
+  const today = dateText(app().now);
   let edited: Event[] = [];
-  const saved = await changeRecord(eventList, (events) => {
-    const stored = events.find(({ id }) => id === edit.draft.id);
-    edited = editedEvents(stored, edit, reach, dateText(app().now));
+  const saved = await changeRecord(eventList, (list) => {
+    const stored = list.find(({ id }) => id === edit.draft.id);
+    let events = list;
+    if (stored) events = list.map((event) => editedAlong(event, stored, edit, reach, today));
+    edited = editedEvents(stored, edit, reach, today);
     const [moved, ...others] = edited;
     // A series that goes to a later day keeps all its days, so that none is missing when it is moved back.
     const staysWhole = reach !== 'later' || edit.draft.date > edit.opened.date;

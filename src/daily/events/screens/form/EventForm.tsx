@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { type DateText, dateText } from '@/base/dates';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
@@ -12,7 +12,7 @@ import {
   problemOf,
 } from '@/daily/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
-import { editedEvents, isMoved, offeredAnew, type Reach } from '@/daily/events/eventEdit';
+import { editedEvents, offeredAnew, type Reach, reachesOf } from '@/daily/events/eventEdit';
 import { isReminded } from '@/daily/events/reminderLeads';
 import { goesWith } from '@/daily/events/seriesParts';
 import { offerReminders } from '@/daily/reminders/actions/offerReminders';
@@ -61,7 +61,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
   const isSeries = stored !== undefined && stored.repeat !== 'none';
   const [problem, setProblem] = useState<EventError['code'] | null>(null);
   const [isNew] = useState(!draft.title);
-  const [asksReach, setAsksReach] = useState(false);
+  const [reaches, setReaches] = useState<readonly Reach[]>([]);
   const change = (changed: EventDraft) => {
     setProblem(null);
     page.edit({ ...at, draft: changed });
@@ -78,8 +78,12 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
     if (isReminded(draft, now)) offerReminders();
   };
   const saveOrAsk = () => {
-    if (!isSeries || !isMoved(edit)) save(null);
-    else if (canSave('one')) setAsksReach(true);
+    if (!canSave('one')) return;
+    const answers = stored ? reachesOf(stored, edit, events, today) : [];
+    if (answers.length === 0) return save(null);
+    // Whoever has just written would tap an answer twice: the first tap closes the keyboard.
+    Keyboard.dismiss();
+    setReaches(answers);
   };
   const remove = async (event: Event) => {
     const titles = events.filter((other) => goesWith(event, other)).map(({ title }) => title);
@@ -151,13 +155,14 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
           />
         )}
       </View>
-      {stored && asksReach && (
+      {stored && reaches.length > 0 && (
         <ReachSheet
           series={stored}
           edit={edit}
+          reaches={reaches}
           today={today}
           onPick={save}
-          onClose={() => setAsksReach(false)}
+          onClose={() => setReaches([])}
         />
       )}
     </FormPage>
