@@ -79,6 +79,16 @@ export function reachesOf(
   return ['one', ...(hasLater ? ['later' as const] : []), ...(hasOthers ? ['all' as const] : [])];
 }
 
+/** The earlier end that an edit gives to a series, if any. One that has only moved with its days is none. */
+export function earlierEnd(edit: EventEdit, reach: Reach | null): DateText | null {
+  const { opened, draft } = edit;
+  if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
+  if (draft.repeat === 'none') return draft.date;
+  const { repeatUntil: end } = draft;
+  const { repeatUntil: usual } = setDate(opened, draft.date);
+  return end && (!usual || end < usual) ? end : null;
+}
+
 /**
  * The events that an edit makes of the one that is stored by now, the changed one first. Throws an
  * EventError if there can't be such an event.

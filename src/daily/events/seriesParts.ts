@@ -1,6 +1,6 @@
 import { addDays, type DateText, dayNumber } from '@/base/dates';
 import { type Event, normalizeEvent } from './event';
-import { eventOccurrences, nextOccurrence } from './recurrence';
+import { eventOccurrences, nextOccurrence, type Occurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
 
 /** What the parts of an event call their series. Parts of parts belong to the same one. */
@@ -12,6 +12,20 @@ export function seriesOf({ id, series = id }: Event): string {
 export function goesWith(deleted: Event, event: Event): boolean {
   if (deleted.repeat === 'none') return event.id === deleted.id;
   return seriesOf(event) === seriesOf(deleted);
+}
+
+/** Where moved days and cut parts of a series still come after its end: the first such day of each. */
+export function othersAfter(end: DateText, series: Event, events: readonly Event[]): Occurrence[] {
+  const others = events.filter((event) => event.id !== series.id && goesWith(series, event));
+  return others.flatMap((event) => nextOccurrence(event, addDays(end, 1)) ?? []);
+}
+
+/** The events after those days and parts have ended with their series. */
+export function withOthersEnded(end: DateText, series: Event, events: readonly Event[]): Event[] {
+  const ids = new Set(othersAfter(end, series, events).map(({ event }) => event.id));
+  return events.flatMap((event) =>
+    ids.has(event.id) ? (partBefore(event, addDays(end, 1)) ?? []) : event,
+  );
 }
 
 /** Leaves one day out of a series. */

@@ -188,6 +188,29 @@ test('what a day of a series says otherwise stays with it, while it moves and is
   ]);
 });
 
+test.each([
+  [true, '10-10 10-17'],
+  [false, '10-10 10-17 11-01 11-07 11-14'],
+])(
+  'a series that gets an earlier end takes along what was moved, if the user says so: %s',
+  async (yes, days) => {
+    openNewEvent('2025-10-10');
+    await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', repeatUntil: '2025-11-14' }));
+    const id = events()[0]?.id ?? '';
+    openEvent(id, '2025-10-31');
+    await saveEvent(edit({ date: '2025-11-01' }), 'one');
+    openEvent(id, '2025-11-07');
+    await saveEvent(edit({ start: '20:00' }), 'later');
+    expect(ask).not.toHaveBeenCalled();
+    vi.mocked(ask).mockResolvedValueOnce(yes);
+    openEvent(events().find(({ date }) => date === '2025-10-10')?.id ?? '', '2025-10-17');
+    await saveEvent(edit({ repeatUntil: '2025-10-20' }));
+    expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('2025-11-01、2025-11-07 起');
+    const standing = occurrencesBetween(events(), '2025-10-10', '2025-11-30');
+    expect(standing.map(({ date }) => date.slice(5)).join(' ')).toBe(days);
+  },
+);
+
 test.each(['2025-10-10', '2025-10-25'])(
   'a series and one that has grown out of a moved day go without each other: %s',
   async (deleted) => {
