@@ -112,7 +112,7 @@ export const TEXTS = {
     }),
     removeSeries: (title: string, others: readonly string[]) => ({
       title: '删除整个系列？',
-      message: `「${title}」的每一次都会删掉，过去的也在内。${others.length > 0 ? `同一系列里叫「${others.join('」「')}」的，也一起删掉。` : ''}`,
+      message: `「${title}」的每一次都会删掉，过去的也在内。${others.length > 0 ? `同一系列里叫「${others.join('」「')}」的，也一起删掉。` : ''}想留下过去的，就选「保留」，再设「重复截止」。`,
       yes: '全部删除',
       no: '保留',
     }),
@@ -196,7 +196,7 @@ export const TEXTS = {
     }),
     removeSeries: (title: string, others: readonly string[]) => ({
       title: 'Delete the whole series?',
-      message: `Every occurrence of “${title}” will be deleted, past ones included${others.length > 0 ? `, and so will those of this series that are called “${others.join('” or “')}”` : ''}.`,
+      message: `Every occurrence of “${title}” will be deleted, past ones included${others.length > 0 ? `, and so will those of this series that are called “${others.join('” or “')}”` : ''}. To keep the past ones, choose “Keep” and set “Repeat until”.`,
       yes: 'Delete all',
       no: 'Keep',
     }),
