@@ -69,7 +69,7 @@ journey('a form begins with what is stored, so that saving it undoes nothing', a
   await expect.poll(stored).toEqual([undefined, 1]);
   await readings.first().click();
   await page.getByTestId('event-location').fill('阳台');
-  await tap(page, 'event-save');
+  await tap(page, 'event-save', 'choice-all');
   await expect.poll(stored).toEqual(['阳台', 1]);
 
   // What was saved isn't opened again by the browser's way forward.
