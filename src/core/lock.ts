@@ -4,7 +4,7 @@ import { notify, refuseQuestions } from '@/platform/dialog';
 import { changeSettings } from './changeSettings';
 import { shouldRelock } from './relock';
 import { app, setApp, useApp } from './state';
-import { textsOf } from './texts';
+import { inUsersScript, textsOf } from './texts';
 
 /**
  * The system's prompt puts the app in the background. So long after it has closed, the app is back.
@@ -65,7 +65,10 @@ export function followAppState(state: AppState): void {
 
 async function isOwner(prompt: string): Promise<boolean> {
   promptClosedAt = Number.POSITIVE_INFINITY;
-  const confirmed = await authenticate(prompt, textsOf(LOCK_TEXTS).cancel);
+  const confirmed = await authenticate(
+    inUsersScript(prompt),
+    inUsersScript(textsOf(LOCK_TEXTS).cancel),
+  );
   promptClosedAt = Date.now();
   // Some prompts are a page of their own, and the time spent on it is no absence.
   if (confirmed) leftAt = null;

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { prepareScript } from '@/base/script/script';
 
 /** As on Android, an alert that comes while the app is away is lost, and a new one closes the last. */
 const phone = vi.hoisted(() => {
@@ -44,7 +45,7 @@ vi.mock('react-native', () => ({
 }));
 
 // With its ending, because without one the tests get the browser's module.
-const { ask, notify, refuseQuestions }: typeof import('./dialog') = await import(
+const { ask, notify, refuseQuestions, setAlertScript }: typeof import('./dialog') = await import(
   './dialog.ts' as string
 );
 
@@ -93,4 +94,12 @@ test('on Android, a lost alert comes again, and one that is closed by its succes
   }
   phone.seen[1]?.press(1);
   expect(await answer).toBe(true);
+});
+
+test('who reads Traditional characters gets them in alerts, too', async () => {
+  await prepareScript();
+  phone.seen.length = 0;
+  setAlertScript('hant');
+  notify('删除整个系列？', '');
+  expect(titles()).toEqual(['刪除整個系列？']);
 });

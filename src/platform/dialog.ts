@@ -1,10 +1,18 @@
 import { Alert, type AlertButton, AppState, Platform } from 'react-native';
+import { toHant } from '@/base/script/script';
 import { closeNotice, type Notice, useNotices } from './notices';
 
 export { ask, notify, refuseQuestions } from './notices';
 
 /** The alert that waits for its answer. */
 let shown: { notice: Notice } | undefined;
+
+let inScript = (text: string): string => text;
+
+/** The phone draws the alerts, so it is told in which characters. */
+export function setAlertScript(script: 'hans' | 'hant'): void {
+  inScript = script === 'hant' ? toHant : (text) => text;
+}
 
 /**
  * Shows the first notice. On Android an alert closes the one before it, and one that comes while the app
@@ -21,11 +29,11 @@ function show(): void {
   const accept = () => closeNotice(notice, true);
   const style: AlertButton['style'] = harmless ? 'default' : 'destructive';
   Alert.alert(
-    title,
-    message,
+    inScript(title),
+    inScript(message),
     [
-      { text: no, style: 'cancel', onPress: refuse },
-      ...(yes ? [{ text: yes, style, onPress: accept }] : []),
+      { text: no && inScript(no), style: 'cancel', onPress: refuse },
+      ...(yes ? [{ text: inScript(yes), style, onPress: accept }] : []),
     ],
     { onDismiss: () => shown === alert && refuse() },
   );
