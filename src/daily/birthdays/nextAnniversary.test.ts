@@ -3,6 +3,7 @@ import { normalizeAnniversary } from './anniversary';
 import { anniversaryDates, nextAnniversary, withNextDates } from './nextAnniversary';
 
 const lunar = { calendar: 'lunar' } as const;
+const ahead = { kind: 'anniversary', startYear: 2035, month: 12, day: 8 } as const;
 test.each([
   // 29 February waits for a leap year, and gives up when there is none.
   [{ calendar: 'solar', month: 2, day: 29 } as const, '2025-03-01', '2028-02-29', null],
@@ -13,6 +14,10 @@ test.each([
   [{ ...lunar, month: 6, day: 5, leapMonth: true }, '2025-07-01', '2025-07-29', null],
   [{ ...lunar, month: 6, day: 5, leapMonth: true }, '2025-08-01', '2026-07-18', 'noLeapMonth'],
   [{ ...lunar, month: 6, day: 5 }, '2025-07-01', '2026-07-18', null],
+  // An anniversary that lies ahead begins then; the year of such a birthday is a slip.
+  [{ ...ahead, calendar: 'solar' } as const, '2026-12-26', '2035-12-08', null],
+  [{ ...ahead, ...lunar }, '2026-12-26', '2036-01-05', null],
+  [{ ...ahead, ...lunar, kind: 'birthday' } as const, '2026-12-26', '2027-01-15', null],
 ])('%j from %s comes on %s (%s)', (record, from, date, adjusted) => {
   const next = nextAnniversary(record, from);
   expect([next?.date, next?.adjusted]).toEqual([date, adjusted]);

@@ -20,7 +20,7 @@ import type { Anniversary } from './anniversary';
 
 /** A date that returns every year, on either calendar. */
 type YearlyDate = Pick<Anniversary, 'calendar' | 'month' | 'day'> &
-  Partial<Pick<Anniversary, 'leapMonth'>>;
+  Partial<Pick<Anniversary, 'leapMonth' | 'kind' | 'startYear'>>;
 
 export interface AnniversaryNextDate {
   date: DateText;
@@ -101,14 +101,17 @@ export function ordinalOn(
 type Found = Pick<AnniversaryNextDate, 'date' | 'adjusted'>;
 
 function findNext(
-  { calendar, month, day, leapMonth = false }: YearlyDate,
+  { calendar, month, day, leapMonth = false, kind, startYear }: YearlyDate,
   from: DateText,
 ): Found | null {
   const start = parseDate(from);
   const today = ymd(start.year, start.month, start.day);
+  // A birthday whose year lies ahead was mistyped, and comes every year all the same.
+  const first = (kind === 'anniversary' && startYear) || 0;
   return calendar === 'solar'
-    ? nextSolar(month, day, today, start.year)
-    : nextLunar({ month, day, leap: leapMonth }, today, start.year);
+    ? nextSolar(month, day, today, Math.max(start.year, first))
+    : // The last lunar months fall in the next Gregorian year.
+      nextLunar({ month, day, leap: leapMonth }, today, Math.max(start.year - 1, first));
 }
 
 function described(found: Found, today: DateText): AnniversaryNextDate {
@@ -125,9 +128,8 @@ function nextSolar(month: number, day: number, today: DateText, year: number): F
   return null;
 }
 
-/** Begins a year early, because the last lunar months fall in the next Gregorian year. */
 function nextLunar(date: LunarMonthDay, today: DateText, year: number): Found | null {
-  for (let each = year - 1; each <= year + 4; each += 1) {
+  for (let each = year; each <= year + 5; each += 1) {
     const found = lunarDateInYear(each, date);
     if (found && found.day >= dayNumber(today)) {
       return { date: dateOfDayNumber(found.day), adjusted: found.adjusted ?? null };
