@@ -11,13 +11,13 @@ const alertsFrom = (now: string, given: Partial<FestivalAlerts>, lang: 'zh' | 'e
 
 test.each<[string, string, Partial<FestivalAlerts>, string[]]>([
   [
-    'a solar term is no festival, not even 清明',
-    '2026-04-03T19:00',
+    'of the solar terms, 清明 is a festival',
+    '2026-04-03T20:00',
     {},
-    ['04-03 20:00 寒食节', '04-18 20:00 上巳节'],
+    ['04-04 20:00 清明', '04-18 20:00 上巳节'],
   ],
   [
-    'unless solar terms are wanted',
+    'with solar terms it is told once',
     '2026-04-03T20:00',
     { jieqi: true },
     ['04-04 20:00 清明', '04-18 20:00 上巳节'],

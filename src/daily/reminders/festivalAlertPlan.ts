@@ -98,10 +98,10 @@ function namesOf(items: AlertDayItems): string[] {
   return [...new Set(Object.values(items).flat())].filter((name) => name !== null);
 }
 
-/** 清明 and 冬至 count as solar terms here, although people keep them as festivals. */
+/** Of the solar terms, people keep 清明 and 冬至 as festivals. */
 function isWantedFestival(name: string, { festivals, international }: FestivalAlerts): boolean {
-  const kind = festivalInfo(name)?.kind;
-  if (kind === 'solarTerm') return false;
+  const { kind, alsoTraditional = false } = festivalInfo(name) ?? {};
+  if (kind === 'solarTerm') return festivals && alsoTraditional;
   return kind === 'international' ? international : festivals;
 }
 
