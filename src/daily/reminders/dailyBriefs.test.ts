@@ -47,6 +47,13 @@ test.each([
   expect(briefOn(date, {}, 'en')).toContain(told);
 });
 
+test.each([
+  ['zh', '七月初七 周日 · 七夕节、立秋 |'],
+  ['en', 'Sun, Aug 8 · Qixi Festival, Start of Autumn |'],
+] as const)('a day with two names has both in its title: %s', (lang, title) => {
+  expect(briefOn('2027-08-08', {}, lang)).toContain(title);
+});
+
 test('an event that is over by then is not told', () => {
   const events = [
     { title: '晨跑', start: '06:00', end: '07:00' },

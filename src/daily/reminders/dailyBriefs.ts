@@ -60,6 +60,7 @@ const TEXTS = {
     },
     separator: '，',
     more: (count: number) => `等${count}个`,
+    names: '、',
     inHoliday: (name: string) => `${name}假期中`,
     holidayAhead: (name: string, days: number) => {
       const near = nearDay(days, 'zh');
@@ -79,6 +80,7 @@ const TEXTS = {
       days === 0 ? `Today: ${name}` : `${name} ${inDays(days, 'en')}`,
     separator: ', ',
     more: (count: number) => ` +${count - 2}`,
+    names: ', ',
     inHoliday: (name: string) => `${name} break (CN)`,
     holidayAhead: (name: string, days: number) => `${name} break (CN) ${inDays(days, 'en')}`,
     yi: 'Good for',
@@ -133,17 +135,22 @@ function isSoon(date: DateText, from: DateText): boolean {
   return days >= 0 && days <= ANNIVERSARY_DAYS;
 }
 
-/** "八月廿九 周三 · 秋分后第6天" */
+/** "八月廿九 周三 · 秋分后第6天", "七月初七 周六 · 七夕节、立秋" */
 function titleOf(
   { date, lunar, weekday, festivals, jieQi, jieQiFlow }: TodayCardData,
   lang: Lang,
 ): string {
+  const t = TEXTS[lang];
   const { name, daysSince } = jieQiFlow.prev;
-  const named = festivals[0] ?? jieQi;
-  const tag = named ? nameIn(lang, named) : TEXTS[lang].sinceTerm(nameIn(lang, name), daysSince);
-  return lang === 'zh'
-    ? `${lunar.monthText}${lunar.dayText} ${shortWeekday(lang, weekday)} · ${tag}`
-    : `${shortDate(lang, date)} · lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day} · ${tag}`;
+  const names = [...festivals, jieQi ?? []].flat().map((each) => nameIn(lang, each));
+  const tag = names.join(t.names) || t.sinceTerm(nameIn(lang, name), daysSince);
+  if (lang === 'zh') {
+    return `${lunar.monthText}${lunar.dayText} ${shortWeekday(lang, weekday)} · ${tag}`;
+  }
+  const lunarDay = `lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day}`;
+  // Two English names leave no room for the lunar date.
+  const parts = [shortDate(lang, date), names.length > 1 ? '' : lunarDay, tag];
+  return parts.filter(Boolean).join(t.parts);
 }
 
 function bodyOf(brief: BriefDay, lang: Lang): string {
