@@ -7,6 +7,7 @@ import {
   holidayYears,
   isOffDay,
   nextHoliday,
+  yearOfNextHoliday,
 } from './holidays';
 import { HOLIDAYS, type HolidayYear } from './tables/holidays';
 
@@ -37,6 +38,15 @@ test.each([
 ])('after %s comes %s in %s days', (date, name, daysLeft) => {
   const next = nextHoliday(date);
   expect([next?.name, next?.daysLeft]).toEqual([name, daysLeft]);
+});
+
+test.each([
+  ['2025-10-08', 2025],
+  ['2025-10-09', 2026],
+  ['2026-01-01', 2026],
+  ['2099-12-01', 2099],
+])('on %s the next days off are those of %i', (date, year) => {
+  expect(yearOfNextHoliday(date)).toBe(year);
 });
 
 test('a break over the new year is one, and has its marks in both years', () => {

@@ -75,6 +75,12 @@ export function nextHoliday(date: DateText): UpcomingHoliday | null {
   };
 }
 
+/** The year of the next days off, announced or not: after the last ones of a year it is the one after. */
+export function yearOfNextHoliday(today: DateText): number {
+  const year = yearOf(today);
+  return HOLIDAYS[year]?.holidays.every(({ to }) => to < today) ? year + 1 : year;
+}
+
 function markIn(year: HolidayYear | undefined, date: DateText): DayOff | null {
   if (!year) return null;
   const span = year.holidays.find(({ from, to }) => from <= date && date <= to);

@@ -1,7 +1,7 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { pad2, parseDate } from '@/base/dates';
+import { pad2 } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
 import { open } from '@/core/navigation';
 import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
@@ -62,10 +62,7 @@ export function TodayCard({ card, own, placeName }: TodayCardProps) {
         <Line
           icon="flag-outline"
           text={nextHoliday ? t.holiday(nextHoliday) : t.holidayUnknown}
-          // In December the next one is next year's.
-          onPress={() =>
-            open(holidays, nextHoliday ? { year: parseDate(nextHoliday.to).year } : {})
-          }
+          onPress={() => open(holidays)}
           testID="today-holiday"
         />
         <Line

@@ -12,7 +12,7 @@ import {
   type LeavePlan,
   type PlannedHoliday,
 } from '@/daily/calendar/festivals/holidayPlan';
-import { holidayYears } from '@/daily/calendar/festivals/holidays';
+import { holidayYears, yearOfNextHoliday } from '@/daily/calendar/festivals/holidays';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -26,7 +26,7 @@ import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps {
   today: DateText;
-  /** Opened at a year, else at this one. */
+  /** Opened at a year, else at that of the next days off. */
   page: Page<{ year?: number }>;
 }
 
@@ -36,9 +36,10 @@ export function HolidayScreen({ today, page }: HolidayScreenProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(holidayStyles);
   const thisYear = Number(today.slice(0, 4));
-  const [year, setYear] = useCurrent(thisYear, page.at.year);
+  const comingYear = yearOfNextHoliday(today);
+  const [year, setYear] = useCurrent(comingYear, page.at.year);
   const plan = holidayPlan(year, today);
-  const next = year === thisYear && plan.holidays.find(({ status }) => status !== 'past');
+  const next = year === comingYear && plan.holidays.find(({ status }) => status !== 'past');
   return (
     <ScreenScroll>
       <View style={shared.cards}>

@@ -39,7 +39,7 @@ export const TEXTS = {
     heroNear: (name: string) => `The ${name} break begins`,
     days: ' days',
     total: (total: number, left: number) =>
-      `${counted(total, 'day')} off this year, ${left} still ahead`,
+      `${counted(total, 'day')} off in the year, ${left} still ahead`,
     status: {
       past: (_days: number) => 'Past',
       ongoing: (_days: number) => 'On now',
