@@ -35,6 +35,13 @@ test('a week may lie in two years', () => {
   expect(weekGrid('2025-12-28', 1).to).toBe('2025-12-28');
 });
 
+test.each([
+  ['2025-10-15', 0],
+  ['2099-01-21', null],
+])('the week of %s has %s days off', (date, daysOff) => {
+  expect(weekGrid(date).summary.daysOff).toBe(daysOff);
+});
+
 test('a year marks its solar terms, lunar months and days off', () => {
   const { months, announced } = yearGrid(2025);
   const cells = [...yearGrid(900).months, ...months].flatMap(({ weeks }) => weeks.flat());

@@ -75,7 +75,8 @@ export interface WeekGrid {
   summary: {
     jieQi: NamedDay[];
     festivals: NamedDay[];
-    daysOff: number;
+    /** Null where they aren't announced. */
+    daysOff: number | null;
     makeupWorkdays: number;
   };
 }
@@ -128,7 +129,8 @@ export function weekGrid(date: DateText, weekStart: WeekStart = 0): WeekGrid {
     summary: {
       jieQi: named('jieQi'),
       festivals: named('festival'),
-      daysOff: marked('holiday'),
+      // A break over the new year is announced with the later year.
+      daysOff: holidayYearAnnounced(Number(to.slice(0, 4))) ? marked('holiday') : null,
       makeupWorkdays: marked('workday'),
     },
   };

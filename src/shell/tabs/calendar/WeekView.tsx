@@ -91,7 +91,7 @@ function WeekSummary({ week }: { week: WeekGrid }) {
       </Text>
       <DetailRow label={t.terms} value={listed(jieQi)} />
       <DetailRow label={t.festivals} value={listed(festivals)} />
-      <DetailRow label={t.daysOff} value={t.days(daysOff)} />
+      {daysOff !== null && <DetailRow label={t.daysOff} value={t.days(daysOff)} />}
       {makeupWorkdays > 0 && <DetailRow label={t.workdays} value={t.days(makeupWorkdays)} />}
     </View>
   );
