@@ -42,6 +42,18 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
 });
 
 journey(
+  'a day that people keep every year comes once, unless the form is told',
+  async ({ open }) => {
+    const page = await open({ screen: 'events' });
+    await page.getByTestId('quick-entry').fill('婆婆忌日农历正月初四');
+    await page.getByTestId('quick-entry').press('Enter');
+    await page.getByText('只有这一次').waitFor();
+    await tap(page, 'event-repeat', 'choice-lunarYearly');
+    await page.getByText('只有这一次').waitFor({ state: 'detached' });
+  },
+);
+
+journey(
   'the form stores all that an event can have, and deletes it after a question',
   async ({ open }) => {
     const page = await open({ screen: 'events' });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
-import { type Anniversary, labelOf, normalizeAnniversary } from './anniversary';
+import { type Anniversary, labelOf, namesYearlyDay, normalizeAnniversary } from './anniversary';
 import { anniversaryList } from './anniversaryList';
 import { withNextDates } from './nextAnniversary';
 
@@ -120,6 +120,16 @@ test('what was saved is there again', async () => {
   expect(await anniversaryList.load()).toEqual([]);
   await anniversaryList.change(() => [BIRTHDAY]);
   expect(await anniversaryList.load()).toEqual([BIRTHDAY]);
+});
+
+test.each([
+  ['婆婆忌日', true],
+  ['媽媽生日', true],
+  ['结婚三十周年', true],
+  ['小王结婚', false],
+  ['买生日礼物', false],
+])('%s names a day that people keep every year: %s', (title, isYearly) => {
+  expect(namesYearlyDay(title)).toBe(isYearly);
 });
 
 test.each([

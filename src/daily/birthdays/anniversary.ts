@@ -112,6 +112,16 @@ export function saysBirthday(name: string): boolean {
   return /生日|生辰|[诞誕]辰|birthday|bday/i.test(name);
 }
 
+export function saysAnniversary(name: string): boolean {
+  return /忌日|[纪紀]念|[周週]年|[结結]婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
+}
+
+/** Whether a title names a day that people keep every year: 婆婆忌日, but not 小王结婚 or 买生日礼物. */
+export function namesYearlyDay(title: string): boolean {
+  const endsInDay = /(?:[日辰年]|birthday|anniversary)$/i.test(title.trim());
+  return endsInDay && (saysBirthday(title) || saysAnniversary(title));
+}
+
 /** Its label among other days. The name "妈妈" alone doesn't say that it is a birthday. */
 export function labelOf(
   { kind, name }: Pick<Anniversary, 'kind' | 'name'>,

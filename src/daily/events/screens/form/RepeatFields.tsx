@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { dateOf, dateText, parseDate } from '@/base/dates';
 import { useApp } from '@/core/state';
+import { namesYearlyDay } from '@/daily/birthdays/anniversary';
 import { INTERVAL_REPEATS } from '@/daily/events/event';
 import {
   type EventDraft,
@@ -33,6 +34,7 @@ interface RepeatFieldsProps extends DraftProps {
 export function RepeatFields({ draft, isNew, onChange }: RepeatFieldsProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
+  const { styles } = useTheme();
   const { date, repeat, repeatUntil, interval } = draft;
   const nth = draft.nth ?? nthChoices(date)[0];
   const choices = repeatChoices(date).map((choice) => ({
@@ -71,6 +73,11 @@ export function RepeatFields({ draft, isNew, onChange }: RepeatFieldsProps) {
       </FieldCard>
       <Skipped draft={draft} />
       {isNew && <NextTime draft={draft} />}
+      {isNew && repeat === 'none' && namesYearlyDay(draft.title) && (
+        <Text style={styles.fieldHint} role="status">
+          {t.onlyOnce}
+        </Text>
+      )}
     </>
   );
 }
