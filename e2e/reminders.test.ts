@@ -151,7 +151,7 @@ journey('readers of English keep a lunar birthday and are reminded', async ({ op
   await page.getByTestId('city-search').fill('wenzhou');
   await page.getByRole('button', { name: /^Wenzhou/ }).click();
   await page.getByRole('button', { name: 'Birthplace Wenzhou' }).waitFor();
-  await page.getByTestId('anniversary-save').click();
+  await tap(page, 'anniversary-with-year-false', 'anniversary-save');
   await toggle(page).click();
   await page.getByRole('alertdialog').getByRole('button').click();
 

@@ -7,6 +7,7 @@ import {
   draftMonthLength,
   draftWheelDate,
   emptyAnniversaryDraft,
+  isOfThisYear,
   setDraftDate,
   setDraftLunarMonth,
   setDraftName,
@@ -104,6 +105,18 @@ test.each([
   ['', { year: null, month: 1, day: 1 }],
 ])('the date "%s" in numbers', (text, parts) => {
   expect(splitDraftDate(text)).toEqual(parts);
+});
+
+test.each([
+  [{ date: '2027-08-15' }, true],
+  [{ date: '2026-08-15' }, false],
+  // In January the lunar year is still the one before, and a switch of the calendar keeps the year's number.
+  [{ date: '2026-08-15', calendar: 'lunar' }, true],
+  [{ date: '2027-08-15', calendar: 'lunar' }, true],
+  [{ date: '1962-08-15', calendar: 'lunar' }, false],
+  [{ date: '08-15', withYear: false }, false],
+] as const)('in January 2027, %o is of this year: %s', (fields, isPresent) => {
+  expect(isOfThisYear(draft(fields), '2027-01-10')).toBe(isPresent);
 });
 
 test('a leap month stays in a year that lacks it', () => {

@@ -15,7 +15,7 @@ import {
   type Anniversary,
   dayExists,
   LONGEST_LUNAR_MONTH,
-  saysBirthday,
+  saysAnniversary,
   type YearlyDate,
 } from './anniversary';
 import { type AnniversaryWithNext, withNextDates } from './nextAnniversary';
@@ -128,6 +128,13 @@ export function createAnniversary(draft: AnniversaryDraft, id = newId('ann')): A
   };
 }
 
+/** Whether a recorded year is the present one, which new drafts begin with. By the lunar calendar it may be two. */
+export function isOfThisYear(draft: DatedDraft, today: DateText): boolean {
+  const { year, lunar } = dayInfo(today);
+  const years = draft.calendar === 'lunar' ? [year, lunar.year] : [year];
+  return draft.withYear && years.includes(workingDate(draft, today).year);
+}
+
 /** The record as it would be saved, with its next date; null while that can't be. */
 export function previewAnniversary(
   draft: AnniversaryDraft,
@@ -155,9 +162,6 @@ export function setDraftName(draft: AnniversaryDraft, name: string): Anniversary
   const isNews = saysAnniversary(name) && !saysAnniversary(draft.name);
   return { ...draft, name, kind: isNews ? 'anniversary' : draft.kind };
 }
-
-const saysAnniversary = (name: string): boolean =>
-  /忌日|[纪紀]念|[周週]年|[结結]婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
 
 /** The draft with the date of today, by its own calendar. */
 export function setDraftToday(draft: AnniversaryDraft, today: DateText): AnniversaryDraft {

@@ -9,6 +9,7 @@ import {
   type AnniversaryDraft,
   draftFromAnniversary,
   emptyAnniversaryDraft,
+  isOfThisYear,
   previewAnniversary,
   setDraftName,
   setDraftToday,
@@ -81,11 +82,13 @@ export function AnniversaryForm({
     setProblem(null);
     page.edit({ ...page.at, draft: changed, isDated: dated });
   };
-  /** Nobody who can write was born today, but a child or a marriage may begin today. */
+  /** Nobody who can write was born this year, but a child or a marriage may have begun in it, or today. */
   const problemOfDate = async () => {
-    if (isDated) return null;
-    if (isSelf) return 'ownDate';
-    return (await ask(t.todayQuestion)) ? null : 'noDate';
+    if (stored) return null;
+    const isThisYear = isOfThisYear(draft, today);
+    if (isSelf) return isDated && !isThisYear ? null : 'ownDate';
+    if (isThisYear && !(await ask(t.yearQuestion(draft.date.slice(0, 4))))) return 'noYear';
+    return isDated || (await ask(t.todayQuestion)) ? null : 'noDate';
   };
   const save = async () => {
     setProblem(null);
