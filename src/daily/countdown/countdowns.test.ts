@@ -43,6 +43,17 @@ test.each([
   expect(found?.daysLeft).toBe(daysLeft);
 });
 
+test('a day of a series that says more than the others is still its next one', () => {
+  const checkups = { id: 'yearly', title: '体检', date: '2024-11-01', repeat: 'yearly' };
+  const fasting = { title: '体检，空腹', date: '2025-11-01', series: 'yearly' };
+  const events = [
+    { ...checkups, exDates: ['2025-11-01'] },
+    { ...fasting, seriesDay: '2025-11-01' },
+  ].map(normalizeEvent);
+  const found = countdownOn(TODAY, 'event:yearly', { anniversaries, events });
+  expect(found).toMatchObject({ key: 'event:yearly', title: '体检', date: '2025-11-01' });
+});
+
 test('what can be pinned comes in the order of its dates, events of a year and a day included', () => {
   const candidates = countdownCandidates(TODAY, own);
   const dates = candidates.map(({ date }) => date);

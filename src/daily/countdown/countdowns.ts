@@ -1,4 +1,4 @@
-import { addDays, type DateText, daysBetween } from '@/base/dates';
+import { addDays, compareDates, type DateText, daysBetween } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
@@ -16,6 +16,7 @@ import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import type { Event } from '@/daily/events/event';
 import { eventOccurrences, nextOccurrence, type Occurrence } from '@/daily/events/recurrence';
+import { goesWith } from '@/daily/events/seriesParts';
 
 /** The days until something comes. */
 export interface Countdown {
@@ -87,7 +88,7 @@ export function countdownOn(
     case 'ann':
       return toAnniversary(today, lang, anniversaries.find(isNamed));
     case 'event':
-      return toEvent(today, lang, nextOccurrence(events.find(isNamed), today));
+      return toEvent(today, lang, nextDayOf(events.find(isNamed), today, events));
     case 'fest':
       return toFestival(today, lang, name);
     default:
@@ -160,6 +161,21 @@ function toAnniversary(today: DateText, lang: Lang, anniversary?: Anniversary): 
     sub: [lunar, count].filter(Boolean).join(' · '),
     daysLeft: next.daysLeft,
   };
+}
+
+/** A day of a series that was moved, or that says something else, is still its next one. */
+function nextDayOf(
+  event: Event | undefined,
+  today: DateText,
+  events: readonly Event[],
+): Occurrence | null {
+  if (!event) return null;
+  const days = events.filter((other) => other.seriesDay && goesWith(event, other));
+  const [next = null] = [event, ...days]
+    .flatMap((each) => nextOccurrence(each, today) ?? [])
+    .sort((a, b) => compareDates(a.date, b.date));
+  const { id, title } = event;
+  return next && { ...next, event: { ...next.event, id, title } };
 }
 
 function toEvent(today: DateText, lang: Lang, next: Occurrence | null): Countdown | null {
