@@ -122,11 +122,20 @@ test.each<[Partial<EventDraft>, until: string, moved: string, end: string]>([
   [{ date: '2026-01-07', repeat: 'weekly' }, '2026-03-25', '2026-01-09', '2026-03-27'],
   [{ date: '2026-01-07', repeat: 'weekly' }, '2026-03-25', '2026-02-06', '2026-03-27'],
   [{ date: '2026-01-07', repeat: 'weekly' }, '2026-01-14', '2026-02-04', '2026-02-11'],
+  // The last lesson has a note of its own, or is left out.
+  [
+    { date: '2026-01-07', repeat: 'weekly', exDates: ['2026-03-25'] },
+    '2026-03-25',
+    '2026-01-09',
+    '2026-03-27',
+  ],
   // It didn't end with one of its days.
   [{ date: '2025-10-06', repeat: 'monthly' }, '2025-12-31', '2025-10-20', '2025-12-31'],
 ])('%j until %s, moved to %s, ends on %s', (given, repeatUntil, moved, end) => {
   const opened = { ...DRAFT, since: given.date, ...given, repeatUntil };
   expect(setDate(opened, moved).repeatUntil).toBe(end);
+  const mistaken = setDate(opened, '2027-01-31', opened);
+  expect(setDate(mistaken, moved, opened).repeatUntil).toBe(end);
 });
 
 test('an interval stays with the kinds that have one', () => {

@@ -23,9 +23,8 @@ import {
   REPEATS,
   type Repeat,
 } from './event';
-import { nextOccurrence } from './recurrence';
 import { isReminded } from './reminderLeads';
-import { dateOn, ruleDays } from './ruleDays';
+import { dateOn, type RuleDay, ruleDays } from './ruleDays';
 
 /**
  * What the form holds while an event is written: a value or a blank for each field of the event. An
@@ -128,15 +127,15 @@ export function setAllDay(draft: EventDraft, allDay: boolean): EventDraft {
 /**
  * Moves the day. What came on the second Monday comes on the third from there on. A series that exists and
  * ends with one of its days does so afterwards, too.
+ *
+ * @param opened the series before any move: whoever corrects a day gets the end that belongs to the right one
  */
-export function setDate(draft: EventDraft, date: DateText): EventDraft {
-  const { since, repeatUntil } = draft;
+export function setDate(draft: EventDraft, date: DateText, opened = draft): EventDraft {
   const [usual = null, other] = nthChoices(date);
   const nth = draft.nth && (draft.nth === other ? other : usual);
   const moved = { ...draft, date, nth };
-  const last = since && repeatUntil && nextOccurrence({ ...draft, title: '-' }, repeatUntil)?.date;
-  if (!last || last !== repeatUntil) return moved;
-  return { ...moved, repeatUntil: lastMoved(last, draft, moved) };
+  if (draft.repeatUntil !== endMoved(opened, draft)) return moved;
+  return { ...moved, repeatUntil: endMoved(opened, moved) };
 }
 
 /** Moves the start, and the end along with it: the event keeps its length. */
@@ -209,25 +208,27 @@ export function removeRemind(draft: EventDraft, minutes: number): EventDraft {
 }
 
 /**
- * The last day of a series that was moved, which keeps the number of its days. But weekly lessons that begin or go on
+ * The end of a series that was moved. Where it is one of its days, their number stays. But weekly lessons that go on
  * a week or more earlier or later end with the term all the same: in the same week as before.
  */
-function lastMoved(last: DateText, draft: EventDraft, moved: EventDraft): DateText {
+function endMoved(opened: EventDraft, moved: EventDraft): DateText | '' {
+  const { since, repeatUntil } = opened;
+  if (!since || !repeatUntil) return repeatUntil;
+  const days = [...daysFrom(opened, dayNumber(repeatUntil))];
+  if (days.at(-1)?.day !== dayNumber(repeatUntil)) return repeatUntil;
   const { date, repeat } = moved;
-  const isFar = Math.abs(daysBetween(draft.date, date)) >= 7;
-  if (repeat === 'weekly' && isFar && draft.date < last) {
-    const inSameWeek = addDays(mondayOf(last), daysBetween(mondayOf(date), date));
+  const isFar = Math.abs(daysBetween(opened.date, date)) >= 7;
+  if (repeat === 'weekly' && isFar && days.length > 1) {
+    const inSameWeek = addDays(mondayOf(repeatUntil), daysBetween(mondayOf(date), date));
     if (inSameWeek >= date) return inSameWeek;
   }
-  const before = withoutEnd(draft);
-  const after = withoutEnd(moved);
-  const days = [...ruleDays(before, dayNumber(before.date), dayNumber(last))];
-  const places = ruleDays(after, dayNumber(after.date), Number.POSITIVE_INFINITY);
-  const place = days.map(() => places.next().value).at(-1);
-  return place ? dateOn(place.day) : last;
+  const places = daysFrom(moved);
+  const last = days.map(() => places.next().value).at(-1);
+  return last ? dateOn(last.day) : repeatUntil;
 }
 
-/** The series as it goes on from the day that the form shows. */
-function withoutEnd(draft: EventDraft): Event {
-  return normalizeEvent({ ...draft, title: '-', repeatUntil: '' });
+/** The days of a series from the one that the form shows, with those that it leaves out. */
+function daysFrom(draft: EventDraft, to = Number.POSITIVE_INFINITY): Generator<RuleDay> {
+  const series = normalizeEvent({ ...draft, title: '-', repeatUntil: '' });
+  return ruleDays(series, dayNumber(series.date), to);
 }

@@ -114,7 +114,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
           onPick={(category) => change({ ...draft, category })}
         />
       </View>
-      <WhenFields {...part} />
+      <WhenFields {...part} opened={opened} />
       {page.at.dayUnknown && draft.date === opened.date && (
         <Text style={styles.fieldHint} role="status">
           {t.dayUnknown}

@@ -13,12 +13,13 @@ import { useStyles } from '@/ui/theme/theme';
 import { TEXTS } from './eventFormTexts';
 
 interface WhenFieldsProps {
+  opened: EventDraft;
   draft: EventDraft;
   onChange: (draft: EventDraft) => void;
 }
 
 /** The day of an event, and its hours. */
-export function WhenFields({ draft, onChange }: WhenFieldsProps) {
+export function WhenFields({ opened, draft, onChange }: WhenFieldsProps) {
   const styles = useStyles(whenStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
@@ -30,7 +31,7 @@ export function WhenFields({ draft, onChange }: WhenFieldsProps) {
         value={dayText(draft, lang)}
         mode="date"
         moment={dateOf(date)}
-        onPick={(picked) => onChange(setDate(draft, dateText(picked)))}
+        onPick={(picked) => onChange(setDate(draft, dateText(picked), opened))}
         testID="event-date"
       />
       <View style={styles.segment}>
