@@ -38,7 +38,7 @@ const AT_TEN = { start: '10:00' };
 const LI = { title: '钢琴课（李老师）' };
 
 /** The series first, under its id; then what has become of its other days. */
-test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, string[]]>([
+test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | null, string[]]>([
   ['mondays', '10-20', '10-21', 'one', ['09:00 09-22 10-06 10-13 11-03', '09:00 10-21']],
   ['mondays', '10-20', '10-21', 'later', ['09:00 10-21 11-04', '09:00 09-22 10-06 10-13']],
   ['mondays', '10-20', AT_TEN, 'later', ['10:00 10-20 11-03', '09:00 09-22 10-06 10-13']],
@@ -54,7 +54,7 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, stri
   ['mondays', '10-20', LI, 'later', ['09:00 10-20 11-03', '09:00 09-22 10-06 10-13']],
   ['mondays', '10-20', LI, 'all', ['09:00 09-22 10-06 10-13 10-20 11-03']],
   // This is meant for the whole series, whatever day it was opened on.
-  ['mondays', '10-20', { repeatUntil: '2025-10-13' }, 'later', ['09:00 09-22 10-06 10-13']],
+  ['mondays', '10-20', { repeatUntil: '2025-10-13' }, null, ['09:00 09-22 10-06 10-13']],
   [
     'workdays',
     '10-09',

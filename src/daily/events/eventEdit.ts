@@ -50,8 +50,8 @@ export function isMoved({ opened, draft }: EventEdit): boolean {
 }
 
 /**
- * The answers to the question which days of a series are meant; none if nobody has to be asked, because the whole
- * series is.
+ * The answers to the question which days of a series are meant; none if nobody has to be asked, because the
+ * whole series is.
  */
 export function reachesOf(
   series: Event,
@@ -64,7 +64,6 @@ export function reachesOf(
   const goesOn = (date: DateText) => nextOccurrence({ ...series, repeatUntil }, date) !== null;
   // The next import of its file would bring the other days back.
   const isForeign = series.id.startsWith(FOREIGN);
-  if (series.repeat === 'none') return [];
   if (isMoved(edit)) {
     // A series that is over has no days left that could change with this one.
     return isForeign || (day < today && !goesOn(today)) ? ['one'] : ['one', 'later'];
@@ -75,8 +74,8 @@ export function reachesOf(
   const isFirst = nextOccurrence(series, series.date)?.date === day;
   const hasLater = goesOn(addDays(day, 1)) || along('later') > 0;
   const hasOthers = !isFirst || along('all') > along('later');
-  if (!hasLater && !hasOthers) return [];
-  return ['one', ...(hasLater ? ['later' as const] : []), ...(hasOthers ? ['all' as const] : [])];
+  if (!hasLater) return hasOthers ? ['one', 'all'] : [];
+  return hasOthers ? ['one', 'later', 'all'] : ['one', 'later'];
 }
 
 /** The earlier end that an edit gives to a series, if any. One that has only moved with its days is none. */
@@ -93,7 +92,7 @@ export function earlierEnd(edit: EventEdit, reach: Reach | null): DateText | nul
  * The events that an edit makes of the one that is stored by now, the changed one first. Throws an
  * EventError if there can't be such an event.
  *
- * @param reach null where nobody was asked, because there was no series yet
+ * @param reach null where nobody was asked
  */
 export function editedEvents(
   stored: Event | undefined,
@@ -109,7 +108,7 @@ export function editedEvents(
   const day = isSeries ? opened.date : event.date;
   const edited = withEdit(draftFromEvent(event, day), edit, TOGETHER);
   if (!isSeries) return [normalizeEvent(edited)];
-  if (!isMoved(edit) && (!isReworded(edit) || !reach || reach === 'all')) {
+  if (reach === 'all' || (!reach && !isMoved(edit))) {
     return [normalizeEvent({ ...edited, date: event.date })];
   }
   if (!stored || !reach) return [goneOn(event, day, edited)];

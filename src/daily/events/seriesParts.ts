@@ -14,17 +14,19 @@ export function goesWith(deleted: Event, event: Event): boolean {
   return seriesOf(event) === seriesOf(deleted);
 }
 
-/** Where moved days and cut parts of a series still come after its end: the first such day of each. */
+/** The first of the days after the end of a series that each of its moved days and cut parts still has. */
 export function othersAfter(end: DateText, series: Event, events: readonly Event[]): Occurrence[] {
-  const others = events.filter((event) => event.id !== series.id && goesWith(series, event));
-  return others.flatMap((event) => nextOccurrence(event, addDays(end, 1)) ?? []);
+  return events
+    .filter((event) => event.id !== series.id && goesWith(series, event))
+    .flatMap((event) => nextOccurrence(event, addDays(end, 1)) ?? []);
 }
 
-/** The events after those days and parts have ended with their series. */
+/** The events after the moved days and cut parts of a series have ended with it. */
 export function withOthersEnded(end: DateText, series: Event, events: readonly Event[]): Event[] {
-  const ids = new Set(othersAfter(end, series, events).map(({ event }) => event.id));
   return events.flatMap((event) =>
-    ids.has(event.id) ? (partBefore(event, addDays(end, 1)) ?? []) : event,
+    event.id !== series.id && goesWith(series, event)
+      ? (partBefore(event, addDays(end, 1)) ?? [])
+      : event,
   );
 }
 

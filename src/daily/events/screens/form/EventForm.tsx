@@ -79,7 +79,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
   };
   const saveOrAsk = () => {
     if (!canSave('one')) return;
-    const answers = stored ? reachesOf(stored, edit, events, today) : [];
+    const answers = isSeries ? reachesOf(stored, edit, events, today) : [];
     if (answers.length === 0) return save(null);
     // Whoever has just written would tap an answer twice: the first tap closes the keyboard.
     Keyboard.dismiss();
