@@ -119,10 +119,10 @@ export function editedEvents(
 }
 
 /**
- * Another day or part of a series after an edit that is meant for it, too. What it has of its own, such as another
- * title or hour, it keeps.
+ * A moved day or cut part of a series after an edit that is meant for it, too. What it has of its own, such as
+ * another title or hour, it keeps.
  *
- * @param reach null where nobody was asked: a reminder is meant for all days that are at the same hours
+ * @param reach null where nobody was asked: a reminder is meant for all that are at the same hours
  */
 export function editedAlong(
   event: Event,
@@ -132,7 +132,7 @@ export function editedAlong(
   today: DateText,
 ): Event {
   if (event.id === series.id || !goesWith(series, event)) return event;
-  const { opened } = edit;
+  const { opened, draft } = edit;
   const { date, seriesDay = '', repeatUntil, allDay, start, end } = event;
   const own = draftFromEvent(event);
   const hasSameHours = timesOf(own) === timesOf(opened);
@@ -141,12 +141,14 @@ export function editedAlong(
   const isMeant =
     reach === 'all' || (reach === 'later' && isLater) || (reach === null && hasSameHours);
   if (!isMeant) return event;
-  const edited = withEdit(withEdit(own, edit, TOGETHER), { opened, draft: own }, TOGETHER);
   // Who has moved a day wants it there. One that only says something else moves with its series.
-  const isPlaced = date !== seriesDay || !hasSameHours;
-  const place = isPlaced ? date : placeOf(date, series, edit);
-  const when = isPlaced ? { date, allDay, start, end } : { date: place, seriesDay: place };
-  const along = normalizeEvent({ ...edited, repeatUntil, ...when });
+  const place = placeOf(date, series, edit);
+  const when =
+    date === seriesDay && hasSameHours
+      ? { date: place, seriesDay: place }
+      : { date, allDay, start, end };
+  const edited = withEdit(draft, { opened, draft: own }, TOGETHER);
+  const along = normalizeEvent({ ...edited, series: event.series, repeatUntil, ...when });
   return JSON.stringify(along) === JSON.stringify(event) ? event : along;
 }
 
