@@ -79,10 +79,11 @@ export function reachesOf(
 }
 
 /** The earlier end that an edit gives to a series, if any. One that has only moved with its days is none. */
-export function earlierEnd(edit: EventEdit, reach: Reach | null): DateText | null {
+export function earlierEnd(edit: EventEdit, reach: Reach | null, today: DateText): DateText | null {
   const { opened, draft } = edit;
   if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
-  if (draft.repeat === 'none') return draft.date;
+  // What has been stays, whatever day it was opened on.
+  if (draft.repeat === 'none') return draft.date < today ? addDays(today, -1) : draft.date;
   const { repeatUntil: end } = draft;
   const { repeatUntil: usual } = setDate(opened, draft.date);
   return end && (!usual || end < usual) ? end : null;

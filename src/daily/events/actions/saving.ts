@@ -25,9 +25,9 @@ import { clearSentence } from './writing';
 
 /** Stores what the form has changed; of a series, for the days that are meant. */
 export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Promise<boolean> {
-  const end = earlierEnd(edit, reach);
-  const endsOthers = end !== null && (await mayEndOthers(edit.opened, end));
   const today = dateText(app().now);
+  const end = earlierEnd(edit, reach, today);
+  const endsOthers = end !== null && (await mayEndOthers(edit.opened, end));
   let edited: Event[] = [];
   const saved = await changeRecord(eventList, (list) => {
     const stored = list.find(({ id }) => id === edit.draft.id);
