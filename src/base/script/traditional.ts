@@ -57,10 +57,10 @@ export function toTraditional(text: string): string {
 
 /**
  * Whether 于 is somebody's surname here and not "at": a text begins with it only in a name, and so does what
- * the app's own words join to it. 于是 and 于我 are no names, and nor is 于 before a number.
+ * the app's own words and signs join to it. 于是 and 于我 are no names, and nor is 于 before a number.
  */
 function isSurname(text: string, at: number): boolean {
-  const isFirst = '是的和「、'.includes(text.charAt(at - 1));
+  const isFirst = '是的和、：「【> \n'.includes(text.charAt(at - 1));
   return isFirst && /^于(?![是此今我你他她\d ])/.test(text.slice(at, at + 2));
 }
 
