@@ -49,7 +49,7 @@ test.each([
 
 test.each([
   ['zh', '七月初七 周日 · 七夕节、立秋 |'],
-  ['en', 'Sun, Aug 8 · Qixi Festival, Start of Autumn |'],
+  ['en', 'Sun, Aug 8 · lunar 7/7 · Qixi Festival, Start of Autumn |'],
 ] as const)('a day with two names has both in its title: %s', (lang, title) => {
   expect(briefOn('2027-08-08', {}, lang)).toContain(title);
 });

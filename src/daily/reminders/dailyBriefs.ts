@@ -144,13 +144,9 @@ function titleOf(
   const { name, daysSince } = jieQiFlow.prev;
   const names = [...festivals, jieQi ?? []].flat().map((each) => nameIn(lang, each));
   const tag = names.join(t.names) || t.sinceTerm(nameIn(lang, name), daysSince);
-  if (lang === 'zh') {
-    return `${lunar.monthText}${lunar.dayText} ${shortWeekday(lang, weekday)} · ${tag}`;
-  }
-  const lunarDay = `lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day}`;
-  // Two English names leave no room for the lunar date.
-  const parts = [shortDate(lang, date), names.length > 1 ? '' : lunarDay, tag];
-  return parts.filter(Boolean).join(t.parts);
+  return lang === 'zh'
+    ? `${lunar.monthText}${lunar.dayText} ${shortWeekday(lang, weekday)} · ${tag}`
+    : `${shortDate(lang, date)} · lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day} · ${tag}`;
 }
 
 function bodyOf(brief: BriefDay, lang: Lang): string {
