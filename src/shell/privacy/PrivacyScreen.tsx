@@ -30,7 +30,7 @@ const TEXTS = {
       'A backup is a JSON file with all that you have saved. It is not encrypted. It is handed to the share sheet, and you decide where it goes; a file that you have exported is yours to delete.',
       'When you import birthdays from your contacts, Lanshu asks for access to them. It reads only names and birthdays, and keeps those that you tick.',
       'Reminders are local notifications: they are written on this device and queued with the system, or in a browser shown by the page itself. There is no server and no push certificate. Turning reminders off clears the queue.',
-      'An .ics export hands your events, their notes and birthdays to the share sheet. When you turn on the events of your device’s calendars, Lanshu asks for access to them and shows those events read-only: it writes, changes and uploads nothing, and reads no more once you turn it off.',
+      'An .ics export hands your events with their notes, and all birthdays, to the share sheet. When you turn on the events of your device’s calendars, Lanshu asks for access to them and shows those events read-only: it writes, changes and uploads nothing, and reads no more once you turn it off.',
     ],
     copy: 'When you turn on “Sync events to device calendar”, your events are copied to a calendar named 岚书 on the phone. It stays on the phone alone. Only if the phone won’t have it there does it go to another of your calendar accounts, whose service then takes it to its cloud.',
     cloud: (account: string) => ` It is now in the account “${account}”.`,
