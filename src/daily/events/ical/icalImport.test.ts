@@ -425,6 +425,9 @@ test('of several revisions of an event the latest counts', () => {
     entryOf('UID:1', 'SEQUENCE:1', 'SUMMARY:旧', 'DTSTART:20240501'),
     entryOf('UID:2', 'DTSTAMP:20240401T000000Z', 'SUMMARY:旧', 'DTSTART:20240501'),
     entryOf('UID:2', 'DTSTAMP:20240402T000000Z', 'STATUS:CANCELLED', 'DTSTART:20240501'),
+    // A day of a series that was moved, and then called off.
+    entryOf('UID:3', 'RECURRENCE-ID:20240501', 'SUMMARY:旧', 'DTSTART:20240502'),
+    entryOf('UID:3', 'RECURRENCE-ID:20240501', 'STATUS:CANCELLED', 'DTSTART:20240501'),
   ];
   const { events } = fromICS(revisions.flat().join('\n'));
   expect(events.map(({ title }) => title)).toEqual(['新']);

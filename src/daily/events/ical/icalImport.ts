@@ -92,7 +92,10 @@ function withoutRevised(entries: IcsBlock[]): IcsBlock[] {
   // Of different events that share a UID, only the one with the same start is called off.
   return lastOfEach(
     latest,
-    (entry) => `${nameOf(entry)}|${valueIn(entry.properties, 'DTSTART')}`,
+    (entry) =>
+      propertyIn(entry.properties, 'RECURRENCE-ID')
+        ? nameOf(entry)
+        : `${nameOf(entry)}|${valueIn(entry.properties, 'DTSTART')}`,
     ({ properties }) => (isCancelled(properties) ? '2' : '1'),
   );
 }
