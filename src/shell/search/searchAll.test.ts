@@ -105,6 +105,14 @@ it.each([
 });
 
 it.each([
+  ['2028春节', '2028-01-26'],
+  ['mid-autumn 2029', '2029-09-22'],
+  ['春节2026', '2026-02-17'],
+])('%s finds the festival of that year', (text, date) => {
+  expect(found(text)[0]?.results[0]?.subtitle()).toContain(date);
+});
+
+it.each([
   ['下周一', '设置'],
   ['水瓶座', '解梦'],
   ['start', 'Natal chart'],

@@ -39,7 +39,7 @@ export const REMINDER_TEXTS = {
     notNow: '先不用',
     silence: {
       title: '关闭所有提醒？',
-      message: '生日、日程、待办和打卡的提醒会一起停掉。',
+      message: '生日、日程、待办、打卡和节日的提醒，还有每日早报，会一起停掉。',
       no: '取消',
     },
     whileOpen: '网页开着时才会弹出提醒，关掉就不提醒了。',
@@ -58,7 +58,8 @@ export const REMINDER_TEXTS = {
     notNow: 'Not now',
     silence: {
       title: 'Turn off all reminders?',
-      message: 'Those of birthdays, events, to-dos and habits all stop.',
+      message:
+        'Those of birthdays, events, to-dos, habits and festivals all stop, and so does the morning brief.',
       no: 'Cancel',
     },
     whileOpen: 'Reminders show only while this page is open.',

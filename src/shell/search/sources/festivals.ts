@@ -24,6 +24,9 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   万圣节: 'Halloween',
 };
 
+/** 春节2028 and "fathers day 2028" ask for that year's. */
+export const YEAR = /20\d\d/;
+
 /** Less than any name. */
 const KEPT = 60;
 
@@ -69,6 +72,8 @@ const nextDatesOn = onceInARow((today) =>
 export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
   // 农历新年 is a name, and without 农历 that of another day.
   const asked = text.replace(/^农历(?!新年|新?$)/, '');
+  const [year] = YEAR.exec(text) ?? [];
+  const from = year ? `${year}-01-01` : today;
   // What is done or eaten then, when it is most of the custom: 灯谜, but not 孩子 of 送孩子花灯.
   const isKept = (custom: string) =>
     asked.length > 1 && custom.includes(asked) && asked.length * 2 >= custom.length;
@@ -77,7 +82,7 @@ export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
     score: scoreIn(scoreOf, asked, entry.names) || (entry.kept.some(isKept) ? KEPT : 0),
   }))
     .filter(({ score }) => score > 0)
-    .map((found) => ({ ...found, date: nextDatesOn(today)(found.entry) ?? '' }))
+    .map((found) => ({ ...found, date: nextDatesOn(from)(found.entry) ?? '' }))
     .sort(nextFirst(today))
     .slice(0, MOST)
     .map(({ entry: { name, when }, score, date }) => ({
@@ -85,7 +90,11 @@ export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
       score,
       title: nameIn(lang, name),
       subtitle: () =>
-        joined(lang === 'zh' && when, date, date && daysToGo(daysBetween(today, date), lang)),
+        joined(
+          lang === 'zh' && when,
+          date,
+          date >= today && daysToGo(daysBetween(today, date), lang),
+        ),
       open: () => open(festival, { name }),
     }));
 };

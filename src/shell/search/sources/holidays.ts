@@ -9,7 +9,7 @@ import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { byScore, joined, type Search } from '../result';
-import { namesOf, scoreIn } from './festivals';
+import { namesOf, scoreIn, YEAR } from './festivals';
 
 const MOST_HOLIDAYS = 2;
 /** They ask for the days off of a festival, or of the next ones. */
@@ -19,13 +19,14 @@ const DAYS_OFF =
 /** The next holidays, by the festivals that they are for. */
 export const searchHolidays: Search = ({ text, today, lang }, scoreOf) => {
   const festival = text.replace(DAYS_OFF, '');
+  const [year = ''] = YEAR.exec(text) ?? [];
   const found = comingHolidays(today).map((holiday) => {
     const score = festival ? scoreIn(scoreOf, festival, holiday.names) : 100;
     // Who doesn't ask for the days off wants the festival itself first.
     return { ...holiday, score: score && festival !== text ? 100 : score - 1 };
   });
   return found
-    .filter(({ score }) => score > 0)
+    .filter(({ score, to }) => score > 0 && to.startsWith(year))
     .sort(byScore)
     .slice(0, MOST_HOLIDAYS)
     .map(({ name, from, to, days, status, daysLeft, score }) => ({
