@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStyles } from '@/ui/theme/theme';
 import { sheetOf } from '../theme/styles';
@@ -17,6 +17,8 @@ interface BottomSheetProps {
 export function BottomSheet({ title, onClose, children }: BottomSheetProps) {
   const styles = useStyles(sheetStyles);
   const { bottom } = useSafeAreaInsets();
+  // The keyboard would take the first tap on the sheet.
+  useEffect(() => Keyboard.dismiss(), []);
   return (
     <Modal title={title} visible transparent animationType="fade" onRequestClose={onClose}>
       <View style={styles.window}>

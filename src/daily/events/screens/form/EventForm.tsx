@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { type DateText, dateText } from '@/base/dates';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
@@ -81,8 +81,6 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
     if (!canSave('one')) return;
     const answers = isSeries ? reachesOf(stored, edit, events, today) : [];
     if (answers.length === 0) return save(null);
-    // Whoever has just written would tap an answer twice: the first tap closes the keyboard.
-    Keyboard.dismiss();
     setReaches(answers);
   };
   const remove = async (event: Event) => {

@@ -188,7 +188,7 @@ export const TEXTS = {
         : 'This one and all later ones; earlier ones stay',
     moveFromToday: (until: DateText | '') =>
       until ? `From today to ${until}; past ones stay` : 'All from today on; past ones stay',
-    changeAll: 'Each one, past ones included; those with words of their own stay',
+    changeAll: 'Each one, past ones included; those with their own text stay',
     remove: 'Delete event',
     removeOne: (title: string) => ({
       title: 'Delete this event?',
