@@ -1,7 +1,7 @@
 import { addDays, type DateText } from '@/base/dates';
 import type { Event } from './event';
 import { eventOccurrences, nextOccurrence, occurrencesBetween } from './recurrence';
-import { seriesOf, withoutDays } from './seriesParts';
+import { goesWith, seriesOf, withoutDay, withoutDays } from './seriesParts';
 
 /**
  * The events without those days of cut parts and moved days that others bring back with their series, on which
@@ -38,6 +38,14 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
     if (nextOccurrence(event, from)?.date === from) return event;
     return besides([moved], event, addDays(from, -1)) ?? [];
   });
+}
+
+/** A series that was moved, without the days for which a single one stands that only says something else. */
+export function withoutSingles(moved: Event, from: DateText, events: readonly Event[]): Event {
+  return events
+    .filter(({ date, seriesDay }) => date === seriesDay && (date > moved.date || date > from))
+    .filter((event) => goesWith(moved, event))
+    .reduce((rest, { date }) => withoutDay(rest, date), moved);
 }
 
 /**

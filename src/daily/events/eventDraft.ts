@@ -2,12 +2,9 @@ import {
   addDays,
   type DateText,
   dateText,
-  dayNumber,
-  daysBetween,
   daysInMonth,
   hm,
   minutesOfTime,
-  mondayOf,
   parseDate,
   type TimeText,
   timeOfMinutes,
@@ -24,7 +21,7 @@ import {
   type Repeat,
 } from './event';
 import { isReminded } from './reminderLeads';
-import { dateOn, type RuleDay, ruleDays } from './ruleDays';
+import { placeMoved } from './seriesParts';
 
 /**
  * What the form holds while an event is written: a value or a blank for each field of the event. An
@@ -207,28 +204,10 @@ export function removeRemind(draft: EventDraft, minutes: number): EventDraft {
   return { ...draft, remindMore: draft.remindMore.filter((other) => other !== minutes) };
 }
 
-/**
- * The end of a series that was moved. Where it is one of its days, their number stays. But weekly lessons that go on
- * a week or more earlier or later end with the term all the same: in the same week as before.
- */
+/** The end of a series that was moved; one that is none of its days stays. */
 function endMoved(opened: EventDraft, moved: EventDraft): DateText | '' {
-  const { since, repeatUntil } = opened;
+  const { since, date, repeatUntil } = opened;
   if (!since || !repeatUntil) return repeatUntil;
-  const days = [...daysFrom(opened, dayNumber(repeatUntil))];
-  if (days.at(-1)?.day !== dayNumber(repeatUntil)) return repeatUntil;
-  const { date, repeat } = moved;
-  const isFar = Math.abs(daysBetween(opened.date, date)) >= 7;
-  if (repeat === 'weekly' && isFar && days.length > 1) {
-    const inSameWeek = addDays(mondayOf(repeatUntil), daysBetween(mondayOf(date), date));
-    if (inSameWeek >= date) return inSameWeek;
-  }
-  const places = daysFrom(moved);
-  const last = days.map(() => places.next().value).at(-1);
-  return last ? dateOn(last.day) : repeatUntil;
-}
-
-/** The days of a series from the one that the form shows, with those that it leaves out. */
-function daysFrom(draft: EventDraft, to = Number.POSITIVE_INFINITY): Generator<RuleDay> {
-  const series = normalizeEvent({ ...draft, title: '-', repeatUntil: '' });
-  return ruleDays(series, dayNumber(series.date), to);
+  const endless = (draft: EventDraft) => normalizeEvent({ ...draft, title: '-', repeatUntil: '' });
+  return placeMoved(repeatUntil, endless(opened), date, endless(moved)) ?? repeatUntil;
 }

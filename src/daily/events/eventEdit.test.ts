@@ -32,6 +32,13 @@ const SERIES: Record<string, RawEvent> = {
   timetable: { id: 'ics_piano', repeat: 'weekly', date: '2025-09-22' },
   lastMonday: { repeat: 'weekly', date: '2025-11-03', repeatUntil: '2025-11-09' },
   journey: { allDay: true, repeat: 'daily', date: '2025-10-10', repeatUntil: '2025-10-12' },
+  twoTrips: {
+    allDay: true,
+    repeat: 'daily',
+    date: '2025-10-10',
+    exDates: ['2025-10-11'],
+    repeatUntil: '2025-10-12',
+  },
 };
 
 const AT_TEN = { start: '10:00' };
@@ -80,8 +87,20 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
     '10-20',
     '10-08',
     'later',
-    ['09:00 10-08 10-22 10-29 11-05', '09:00 09-22 10-06 10-13'],
+    ['09:00 10-08 10-15 10-22 11-05', '09:00 09-22 10-06 10-13'],
   ],
+  // Who goes on a week or more later has called off the same week as before, and nothing in a pause.
+  ['mondays', '10-06', '10-15', 'later', ['09:00 10-15 10-22 11-05', '09:00 09-22']],
+  ['mondays', '10-13', '10-29', 'later', ['09:00 10-29 11-05', '09:00 09-22 10-06']],
+  ['mondays', '10-20', '10-27', 'later', ['09:00 10-27 11-03', '09:00 09-22 10-06 10-13']],
+  [
+    'workdays',
+    '10-13',
+    '10-15',
+    'later',
+    ['09:00 10-15 10-16 10-17', '09:00 09-29 09-30 10-09 10-10 10-11'],
+  ],
+  ['twoTrips', '10-10', '10-20', 'later', ['all day 10-20 10-22']],
   [
     'workdays',
     '10-13',

@@ -5,7 +5,15 @@ import { withoutOvertaken } from './doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from './event';
 import { draftFromEvent, type EventDraft, newEventDraft, setDate, usualRemind } from './eventDraft';
 import { nextOccurrence } from './recurrence';
-import { exDatesMoved, goesWith, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
+import {
+  exDatesMoved,
+  goesWith,
+  isJourney,
+  partBefore,
+  partFrom,
+  seriesOf,
+  withoutDay,
+} from './seriesParts';
 
 /** What the event form has changed. A series is opened on one of its days. */
 export type EventEdit = Edit<EventDraft>;
@@ -66,7 +74,8 @@ export function reachesOf(
   const isForeign = series.id.startsWith(FOREIGN);
   if (isMoved(edit)) {
     // A series that is over has no days left that could change with this one.
-    return isForeign || (day < today && !goesOn(today)) ? ['one'] : ['one', 'later'];
+    if (isForeign || (day < today && !goesOn(today))) return ['one'];
+    return ['one', 'later'];
   }
   if (!isReworded(edit) || isForeign || isJourney(series) || !goesOn(day)) return [];
   const along = (reach: Reach) =>
@@ -142,12 +151,10 @@ export function editedAlong(
   const isMeant =
     reach === 'all' || (reach === 'later' && isLater) || (reach === null && hasSameHours);
   if (!isMeant) return event;
-  // Who has moved a day wants it there. One that only says something else moves with its series.
-  const place = placeOf(date, series, edit);
-  const when =
-    date === seriesDay && hasSameHours
-      ? { date: place, seriesDay: place }
-      : { date, allDay, start, end };
+  // Who has moved a day wants it there. One that only says something else moves with its series, or stays if that
+  // pauses then.
+  const place = date === seriesDay && hasSameHours && placeOf(date, series, edit);
+  const when = place ? { date: place, seriesDay: place } : { date, allDay, start, end };
   const edited = withEdit(draft, { opened, draft: own }, TOGETHER);
   const along = normalizeEvent({ ...edited, series: event.series, repeatUntil, ...when });
   return JSON.stringify(along) === JSON.stringify(event) ? event : along;
@@ -193,22 +200,20 @@ function firstMeant(edit: EventEdit, today: DateText): DateText {
   return isMoved(edit) && date < today ? today : date;
 }
 
-/** Where a day comes to stand that moves with its series. */
-function placeOf(date: DateText, series: Event, { opened, draft }: EventEdit): DateText {
+/** Where a day comes to stand that moves with its series, if anywhere. */
+function placeOf(
+  date: DateText,
+  series: Event,
+  { opened, draft }: EventEdit,
+): DateText | undefined {
   if (draft.date === opened.date) return date;
   const moved = normalizeEvent({ ...draft, exDates: [] });
-  const [place = date] = exDatesMoved({ ...series, exDates: [date] }, opened.date, moved);
-  return place;
+  return exDatesMoved({ ...series, exDates: [date] }, opened.date, moved)[0];
 }
 
 function isReworded({ opened, draft }: EventEdit): boolean {
   const wordsOf = ({ title, location, note }: EventDraft) => [title, location, note].join('\0');
   return wordsOf(draft) !== wordsOf(opened);
-}
-
-/** Whole days in a row with an end are one thing to whoever is on the way. */
-function isJourney({ allDay, repeat, interval, repeatUntil }: Event): boolean {
-  return allDay && repeat === 'daily' && !interval && repeatUntil !== undefined;
 }
 
 function daysOf({ date, repeat, interval, nth }: EventDraft): string {

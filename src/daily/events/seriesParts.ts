@@ -1,7 +1,10 @@
-import { addDays, type DateText, dayNumber } from '@/base/dates';
-import { type Event, normalizeEvent } from './event';
+import { addDays, type DateText, dayNumber, daysBetween, mondayOf } from '@/base/dates';
+import { type Event, normalizeEvent, type Repeat } from './event';
 import { eventOccurrences, nextOccurrence, type Occurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
+
+/** The repeats that have days in each week: who moves them far ahead pauses them. */
+const IN_EACH_WEEK: readonly Repeat[] = ['daily', 'weekly', 'weekdays', 'workdays'];
 
 /** What the parts of an event call their series. Parts of parts belong to the same one. */
 export function seriesOf({ id, series = id }: Event): string {
@@ -74,20 +77,46 @@ export function partFrom(series: Event, date: DateText): Event | null {
 }
 
 /**
- * What a series has to leave out when it goes on from one of its days in another way: the same days as
- * before. Where it repeats as before but no longer falls on one of them, the day that takes its place.
+ * What a series has to leave out when it goes on from one of its days in another way: the same days as before. Where
+ * it repeats as before but no longer falls on one of them, the day that takes its place. What was left out in a pause
+ * is forgotten, and the day on which it goes on stands in any case.
  */
 export function exDatesMoved(series: Event, from: DateText, moved: Event): DateText[] {
   const left = series.exDates?.filter((day) => day > from) ?? [];
   if (moved.repeat !== series.repeat || moved.interval !== series.interval) return left;
-  const places = ruleDays(moved, dayNumber(moved.date), Number.POSITIVE_INFINITY);
-  const found: DateText[] = [];
-  for (const { day } of ruleDays(series, dayNumber(from), dayNumber(left.at(-1) ?? from))) {
-    const date = dateOn(day);
-    const place = places.next().value;
-    if (!left.includes(date)) continue;
-    const staysOut = !place || nextOccurrence(moved, date)?.date === date;
-    found.push(staysOut ? date : dateOn(place.day));
+  const hasPause = IN_EACH_WEEK.includes(series.repeat) && !isJourney(series);
+  return left.flatMap((day) => {
+    const place = placeMoved(day, series, from, moved);
+    if (!place || (hasPause && day < moved.date)) return [];
+    const out = nextOccurrence(moved, day)?.date === day ? day : place;
+    return out > moved.date ? out : [];
+  });
+}
+
+/**
+ * Where a day of a series comes to stand when the series goes on from one of its days in another way. The number of
+ * its days stays. But weekly lessons that go on a week or more earlier or later keep their weeks, and end with the
+ * term all the same.
+ */
+export function placeMoved(
+  day: DateText,
+  series: Event,
+  from: DateText,
+  moved: Event,
+): DateText | null {
+  const days = [...ruleDays(series, dayNumber(from), dayNumber(day))];
+  if (days.at(-1)?.day !== dayNumber(day)) return null;
+  const { date, repeat } = moved;
+  if (repeat === 'weekly' && Math.abs(daysBetween(from, date)) >= 7 && days.length > 1) {
+    const inSameWeek = addDays(mondayOf(day), daysBetween(mondayOf(date), date));
+    if (inSameWeek >= date) return inSameWeek;
   }
-  return found;
+  const places = ruleDays(moved, dayNumber(date), Number.POSITIVE_INFINITY);
+  const place = days.map(() => places.next().value).at(-1);
+  return place ? dateOn(place.day) : day;
+}
+
+/** Whole days in a row with an end are one thing to whoever is on the way. */
+export function isJourney({ allDay, repeat, interval, repeatUntil }: Event): boolean {
+  return allDay && repeat === 'daily' && !interval && repeatUntil !== undefined;
 }

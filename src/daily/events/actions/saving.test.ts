@@ -112,6 +112,11 @@ test('a part that is moved back over an earlier one takes its place, and a singl
 const DAILY: Partial<EventDraft> = { repeat: 'daily', repeatUntil: '2025-10-09' };
 const WEEKLY: Partial<EventDraft> = { repeat: 'weekly' };
 const TO_FRIDAY: [on: string, Partial<EventDraft>] = ['27 08:00', { date: '2025-10-24' }];
+const PAUSED: [on: string, Partial<EventDraft>][] = [
+  ['20 08:00', { location: '音乐厅' }],
+  ['27 08:00', { location: '礼堂' }],
+  ['06 08:00', { date: '2025-10-22' }],
+];
 
 test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], days: string]>([
   [
@@ -142,16 +147,30 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
     [TO_FRIDAY, ['13 08:00', { date: '2025-10-10', start: '09:00', repeatUntil: '2025-10-31' }]],
     '06 08:00, 10 09:00, 17 09:00, 24 08:00, 24 09:00, 31 08:00, 31 09:00',
   ],
+  [
+    'another place stays in its week, and on its day in a pause',
+    WEEKLY,
+    PAUSED,
+    '20 08:00 音乐厅, 22 08:00, 29 08:00 礼堂',
+  ],
+  [
+    'and none is there twice when the pause is taken back',
+    WEEKLY,
+    [...PAUSED, ['22 08:00', { date: '2025-10-06' }]],
+    '06 08:00, 13 08:00, 20 08:00 音乐厅, 27 08:00 礼堂',
+  ],
 ])('where a part of a series is moved: %s', async (_, series, changes, days) => {
   const standing = () => occurrencesBetween(events(), '2025-10-06', '2025-10-31');
-  const textOf = ({ date, event }: Occurrence) => `${date.slice(8)} ${event.start}`;
+  const textOf = ({ date, event: { start, location = '' } }: Occurrence) =>
+    `${date.slice(8)} ${start} ${location}`.trim();
   openNewEvent('2025-10-06');
   await saveEvent(edit({ title: '练琴', start: '08:00', ...series }));
   for (const [on, change] of changes) {
     const tapped = standing().find((occurrence) => textOf(occurrence) === on);
     openEvent(tapped?.event.id ?? '', tapped?.date ?? '');
     const changed = edit(change);
-    await saveEvent(changed, isMoved(changed) ? 'later' : null);
+    const reach = change.location ? 'one' : null;
+    await saveEvent(changed, isMoved(changed) ? 'later' : reach);
   }
   expect(standing().map(textOf).join(', ')).toBe(days);
 });

@@ -5,7 +5,7 @@ import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
-import { withoutLater, withoutOvertaken } from '../doubledDays';
+import { withoutLater, withoutOvertaken, withoutSingles } from '../doubledDays';
 import type { Event } from '../event';
 import type { EventDraft } from '../eventDraft';
 import {
@@ -35,12 +35,15 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
     if (stored) events = list.map((event) => editedAlong(event, stored, edit, reach, today));
     if (stored && endsOthers) events = withOthersEnded(end, stored, events);
     edited = editedEvents(stored, edit, reach, today);
-    const [moved, ...others] = edited;
+    const [changed, ...others] = edited;
+    if (reach !== 'later' || !stored || !changed) return withRecords(events, edited);
+    const from = edit.opened.date;
+    const moved = withoutSingles(changed, from, events);
+    edited = [moved, ...others];
     // A series that goes to a later day keeps all its days, so that none is missing when it is moved back.
-    const staysWhole = reach !== 'later' || edit.draft.date > edit.opened.date;
-    if (staysWhole || !stored || !moved) return withRecords(events, edited);
+    if (edit.draft.date > from) return withRecords(events, edited);
     edited = [withoutLater(moved, stored, events), ...others];
-    return withRecords(withoutOvertaken(events, moved, edit.opened.date), edited);
+    return withRecords(withoutOvertaken(events, moved, from), edited);
   });
   if (saved) clearSentence(edit.draft.id);
   // Whoever leaves a stored event where it is has found it already.
