@@ -75,7 +75,7 @@ export function reachesOf(
   if (isMoved(edit)) {
     // A series that is over has no days left that could change with this one.
     if (isForeign || (day < today && !goesOn(today))) return ['one'];
-    return ['one', 'later'];
+    return hasNewRepeat(edit) ? ['later'] : ['one', 'later'];
   }
   if (!isReworded(edit) || isForeign || isJourney(series) || !goesOn(day)) return [];
   const along = (reach: Reach) =>
@@ -209,6 +209,13 @@ function placeOf(
   if (draft.date === opened.date) return date;
   const moved = normalizeEvent({ ...draft, exDates: [] });
   return exDatesMoved({ ...series, exDates: [date] }, opened.date, moved)[0];
+}
+
+/** Whether another repeat was chosen, which a single day can't have. With another date, `nth` changes by itself. */
+function hasNewRepeat({ opened, draft }: EventEdit): boolean {
+  const { date, nth } = draft;
+  const before = date === opened.date ? opened : { ...opened, date, nth };
+  return draft.repeat !== 'none' && daysOf(draft) !== daysOf(before);
 }
 
 function isReworded({ opened, draft }: EventEdit): boolean {
