@@ -1,6 +1,11 @@
 import { addDays, type DateText } from '@/base/dates';
 import type { Event } from './event';
-import { eventOccurrences, nextOccurrence, occurrencesBetween } from './recurrence';
+import {
+  eventOccurrences,
+  nextOccurrence,
+  type Occurrence,
+  occurrencesBetween,
+} from './recurrence';
 import { goesWith, seriesOf, withoutDay, withoutDays } from './seriesParts';
 
 /**
@@ -59,6 +64,24 @@ export function withoutLater(moved: Event, before: Event, events: readonly Event
   const later = events.filter(({ date }) => !nextOccurrence(before, date));
   const [rest = moved] = withoutDoubled([moved], later);
   return rest;
+}
+
+/**
+ * Where a later part of a series begins that a part with its new end would have once more. At other hours, the two
+ * may stand beside each other: a pill in the morning, and one in the evening.
+ *
+ * @param before the part as it was
+ */
+export function partRunInto(
+  part: Event,
+  before: Event,
+  events: readonly Event[],
+): Occurrence | undefined {
+  return events
+    .filter(({ id, repeat }) => id !== part.id && repeat !== 'none')
+    .filter((event) => event.start === part.start && goesWith(part, event))
+    .flatMap((event) => nextOccurrence(event, event.date) ?? [])
+    .find(({ date }) => !nextOccurrence(before, date) && nextOccurrence(part, date)?.date === date);
 }
 
 /** A part without the days that its series has again; null if there are no others. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { normalizeEvent, type RawEvent } from './event';
 import { draftFromEvent, type EventDraft, newEventDraft, setDate } from './eventDraft';
-import { earlierEnd, editedEvents, offeredAnew, type Reach, reachesOf } from './eventEdit';
+import { editedEvents, offeredAnew, type Reach, reachesOf, restAfter } from './eventEdit';
 import { eventOccurrences } from './recurrence';
 
 /** A Monday. */
@@ -146,24 +146,20 @@ test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
   expect(reachesOf(stored, edit, [stored], TODAY).join(' ')).toBe(asked);
 });
 
-test.each<[on: string, Partial<EventDraft>, Reach | null, end: string | null]>([
-  ['10-20', { repeatUntil: '2025-10-27' }, null, '2025-10-27'],
-  ['10-20', { repeatUntil: '2025-12-31' }, null, null],
-  ['10-20', { date: '2025-10-17', repeatUntil: '2025-10-31' }, 'later', null],
-  ['10-20', { repeat: 'none' }, 'one', null],
-  ['10-20', { repeat: 'none' }, 'later', '2025-10-20'],
-  ['09-22', { repeat: 'none' }, 'later', '2025-10-05'],
-])(
-  'a series until 3 November, opened on %s and changed to %o for %s, ends earlier: %s',
-  (on, change, reach, end) => {
-    const opened = draftFromEvent(
-      normalizeEvent({ title: '钢琴课', ...SERIES.mondays }),
-      dated(on),
-    );
-    const edit = { opened, draft: { ...opened, ...change } };
-    expect(earlierEnd(edit, reach, TODAY)).toBe(end);
-  },
-);
+test.each<[on: string, Partial<EventDraft>, Reach | null, rest: string]>([
+  ['10-20', { repeatUntil: '2025-10-27' }, null, '2025-10-28'],
+  ['10-20', { repeatUntil: '2025-12-31' }, null, ''],
+  ['10-20', { date: '2025-10-17', repeatUntil: '2025-10-31' }, 'later', ''],
+  ['10-20', { repeat: 'none' }, 'one', ''],
+  ['10-20', { repeat: 'none' }, 'later', '2025-10-21'],
+  ['09-22', { repeat: 'none' }, 'later', '2025-10-06'],
+  ['10-13', { date: '2025-10-27' }, 'later', '2025-10-14 2025-10-27'],
+])('a series until 3 November, opened on %s and changed to %o for %s, rests from %s', (...row) => {
+  const [on, change, reach, rest] = row;
+  const opened = draftFromEvent(normalizeEvent({ title: '钢琴课', ...SERIES.mondays }), dated(on));
+  const edit = { opened, draft: { ...opened, ...change } };
+  expect(Object.values(restAfter(edit, reach, TODAY) ?? {}).join(' ')).toBe(rest);
+});
 
 test.each<[begun: string, Partial<EventDraft>, goneOnWith: string, offered: string]>([
   ['06T21:15', {}, '07T08:50', '10-07 09:00 5'],

@@ -1,4 +1,4 @@
-import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
+import { addDays, type DateText, dateOf, dateText, daysBetween } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
 import { newId } from '@/base/ids';
 import { withoutOvertaken } from './doubledDays';
@@ -11,6 +11,7 @@ import {
   isJourney,
   partBefore,
   partFrom,
+  type Rest,
   seriesOf,
   withoutDay,
 } from './seriesParts';
@@ -87,15 +88,18 @@ export function reachesOf(
   return hasOthers ? ['one', 'later', 'all'] : ['one', 'later'];
 }
 
-/** The earlier end that an edit gives to a series, if any. One that has only moved with its days is none. */
-export function earlierEnd(edit: EventEdit, reach: Reach | null, today: DateText): DateText | null {
+/** When a series rests after an edit: from an earlier end on, or in a break. An end that has only moved is none. */
+export function restAfter(edit: EventEdit, reach: Reach | null, today: DateText): Rest | null {
   const { opened, draft } = edit;
   if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
   // What has been stays, whatever day it was opened on.
-  if (draft.repeat === 'none') return draft.date < today ? addDays(today, -1) : draft.date;
+  const from = (date: DateText) => addDays(date < today ? addDays(today, -1) : date, 1);
+  if (draft.repeat === 'none') return { from: from(draft.date) };
   const { repeatUntil: end } = draft;
   const { repeatUntil: usual } = setDate(opened, draft.date);
-  return end && (!usual || end < usual) ? end : null;
+  if (end && (!usual || end < usual)) return { from: addDays(end, 1) };
+  const isBreak = reach === 'later' && daysBetween(opened.date, draft.date) >= 7;
+  return isBreak ? { from: from(opened.date), before: draft.date } : null;
 }
 
 /**

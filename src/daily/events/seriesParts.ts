@@ -17,19 +17,30 @@ export function goesWith(deleted: Event, event: Event): boolean {
   return seriesOf(event) === seriesOf(deleted);
 }
 
-/** The first of the days after the end of a series that each of its moved days and cut parts still has. */
-export function othersAfter(end: DateText, series: Event, events: readonly Event[]): Occurrence[] {
-  return events
-    .filter((event) => event.id !== series.id && goesWith(series, event))
-    .flatMap((event) => nextOccurrence(event, addDays(end, 1)) ?? []);
+/** From an earlier end on, or in a break until the day before which it ends, nothing of a series is expected. */
+export interface Rest {
+  from: DateText;
+  before?: DateText;
 }
 
-/** The events after the moved days and cut parts of a series have ended with it. */
-export function withOthersEnded(end: DateText, series: Event, events: readonly Event[]): Event[] {
+/** The moved days and cut parts of a series that still stand while it rests, each on its first such day. */
+export function standingIn(
+  { from, before }: Rest,
+  series: Event,
+  events: readonly Event[],
+): Occurrence[] {
+  return events
+    .filter((event) => event.id !== series.id && goesWith(series, event))
+    .filter((event) => !before || event.repeat === 'none')
+    .flatMap((event) => nextOccurrence(event, from) ?? [])
+    .filter(({ date }) => !before || date < before);
+}
+
+/** The events after those days and parts have ended, too. */
+export function withoutStandingIn(rest: Rest, series: Event, events: readonly Event[]): Event[] {
+  const ended = new Set(standingIn(rest, series, events).map(({ event }) => event.id));
   return events.flatMap((event) =>
-    event.id !== series.id && goesWith(series, event)
-      ? (partBefore(event, addDays(end, 1)) ?? [])
-      : event,
+    ended.has(event.id) ? (partBefore(event, rest.from) ?? []) : event,
   );
 }
 

@@ -230,6 +230,35 @@ test.each([
   },
 );
 
+test('what was changed alone in a break stops with its series, if the user says so', async () => {
+  openNewEvent('2025-10-10');
+  await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', repeatUntil: '2025-11-14' }));
+  const id = events()[0]?.id ?? '';
+  openEvent(id, '2025-10-24');
+  await saveEvent(edit({ note: '带谱子' }), 'one');
+  vi.mocked(ask).mockResolvedValueOnce(true);
+  openEvent(id, '2025-10-17');
+  await saveEvent(edit({ date: '2025-11-07' }), 'later');
+  expect(vi.mocked(ask).mock.lastCall?.[0].message).toMatch(/2025-11-07 .*2025-10-24/);
+  const standing = occurrencesBetween(events(), '2025-10-10', '2025-11-30');
+  expect(standing.map(({ date }) => date.slice(5)).join(' ')).toBe('10-10 11-07 11-14');
+});
+
+test.each(['2025-12-31', ''] as const)(
+  'rent that has another name from June on doesn’t stand twice when the part before ends later: %s',
+  async (repeatUntil) => {
+    openNewEvent('2025-10-10');
+    await saveEvent(edit({ title: '房租', repeat: 'monthly' }));
+    openEvent(events()[0]?.id ?? '', '2025-12-10');
+    await saveEvent(edit({ title: '房租3200' }), 'later');
+    openEvent(events().find(({ title }) => title === '房租')?.id ?? '', '2025-11-10');
+    await saveEvent(edit({ repeatUntil }));
+    expect(vi.mocked(notify).mock.lastCall?.[1]).toContain('从 2025-12-10 起');
+    const standing = occurrencesBetween(events(), '2025-10-10', '2026-01-31');
+    expect(standing.map(({ date }) => date.slice(5)).join(' ')).toBe('10-10 11-10 12-10 01-10');
+  },
+);
+
 test.each(['2025-10-10', '2025-10-25'])(
   'a series and one that has grown out of a moved day go without each other: %s',
   async (deleted) => {

@@ -5,20 +5,19 @@ import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
-import { withoutLater, withoutOvertaken, withoutSingles } from '../doubledDays';
+import { partRunInto, withoutLater, withoutOvertaken, withoutSingles } from '../doubledDays';
 import type { Event } from '../event';
-import type { EventDraft } from '../eventDraft';
 import {
   type EventEdit,
-  earlierEnd,
   editedAlong,
   editedEvents,
   isMoved,
   type Reach,
+  restAfter,
 } from '../eventEdit';
 import { eventList } from '../eventList';
-import { nextOccurrence } from '../recurrence';
-import { goesWith, othersAfter, withOthersEnded, withoutDay } from '../seriesParts';
+import { nextOccurrence, type Occurrence } from '../recurrence';
+import { goesWith, type Rest, standingIn, withoutDay, withoutStandingIn } from '../seriesParts';
 import { clearSentence } from './writing';
 
 /** Each of these returns whether the store took the change. If it didn't, the user has been told. */
@@ -26,15 +25,21 @@ import { clearSentence } from './writing';
 /** Stores what the form has changed; of a series, for the days that are meant. */
 export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Promise<boolean> {
   const today = dateText(app().now);
-  const end = earlierEnd(edit, reach, today);
-  const endsOthers = end !== null && (await mayEndOthers(edit.opened, end));
+  const along = (series: Event, list: readonly Event[]) =>
+    list.map((event) => editedAlong(event, series, edit, reach, today));
+  const rest = restAfter(edit, reach, today);
+  const endsOthers = rest !== null && (await mayEndOthers(edit, rest, along));
   let edited: Event[] = [];
+  let next: Occurrence | undefined;
   const saved = await changeRecord(eventList, (list) => {
     const stored = list.find(({ id }) => id === edit.draft.id);
-    let events = list;
-    if (stored) events = list.map((event) => editedAlong(event, stored, edit, reach, today));
-    if (stored && endsOthers) events = withOthersEnded(end, stored, events);
-    edited = editedEvents(stored, edit, reach, today);
+    let events = stored ? along(stored, list) : list;
+    if (stored && endsOthers) events = withoutStandingIn(rest, stored, events);
+    edited = editedEvents(stored, edit, reach, today).map((event) => {
+      if (event.id !== stored?.id || isMoved(edit)) return event;
+      next = partRunInto(event, stored, events);
+      return next ? { ...event, repeatUntil: stored.repeatUntil } : event;
+    });
     const [changed, ...others] = edited;
     if (reach !== 'later' || !stored || !changed) return withRecords(events, edited);
     const from = edit.opened.date;
@@ -49,20 +54,35 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   // Whoever leaves a stored event where it is has found it already.
   const isPlaced = !edit.opened.createdAt || isMoved(edit);
   if (saved && isPlaced && edited[0]) confirmIfLater(edited[0]);
+  if (saved && next) {
+    const { endStays, goesOn } = textsOf(TEXTS);
+    notify(endStays, goesOn(next.event.title, next.date));
+  }
   return saved;
 }
 
-/** Who ends a series may not think of the days that were moved, nor of those that follow at another hour. */
-async function mayEndOthers({ id, title }: EventDraft, end: DateText): Promise<boolean> {
+/**
+ * Who ends a series or lets it pause may not think of the days that were changed alone, nor of those that follow at
+ * another hour.
+ */
+async function mayEndOthers(
+  { opened: { id, title }, draft }: EventEdit,
+  rest: Rest,
+  along: (series: Event, list: readonly Event[]) => Event[],
+): Promise<boolean> {
   const events = await loadRecord(eventList);
   const series = events.find((event) => event.id === id);
-  const others = series ? othersAfter(end, series, events) : [];
+  const others = series ? standingIn(rest, series, along(series, events)) : [];
   if (others.length === 0) return false;
-  const { othersEnd, andAfter } = textsOf(TEXTS);
-  const days = others.map(({ event, date }) =>
-    nextOccurrence(event, addDays(date, 1)) ? andAfter(date) : date,
+  const { othersEnd, othersPause, andAfter } = textsOf(TEXTS);
+  const days = others
+    .map(({ event, date }) => (nextOccurrence(event, addDays(date, 1)) ? andAfter(date) : date))
+    .sort();
+  return ask(
+    rest.before
+      ? othersPause(title, draft.date, days)
+      : othersEnd(title, addDays(rest.from, -1), days),
   );
-  return ask(othersEnd(title, end, days.sort()));
 }
 
 /** The user comes back to the days right ahead, where such an event can't be seen. */
@@ -97,7 +117,16 @@ const TEXTS = {
       yes: '一起结束',
       no: '保留',
     }),
+    othersPause: (title: string, next: DateText, days: string[]) => ({
+      title: '单独改过的，也一起停吗？',
+      message: `「${title}」到 ${next} 才继续，但你单独改过的还在这之前：${days.join('、')}。`,
+      yes: '一起停',
+      no: '保留',
+    }),
     andAfter: (date: DateText) => `${date} 起的每一次`,
+    endStays: '重复截止没有改',
+    goesOn: (title: string, date: DateText) =>
+      `从 ${date} 起是你单独改过的「${title}」。它到哪天为止，点开 ${date} 那一次再改。`,
   },
   en: {
     saved: 'Saved',
@@ -109,6 +138,15 @@ const TEXTS = {
       yes: 'End them, too',
       no: 'Keep',
     }),
+    othersPause: (title: string, next: DateText, days: string[]) => ({
+      title: 'Skip the ones you changed, too?',
+      message: `“${title}” pauses until ${next}, but some that you changed separately come before: ${days.join(', ')}.`,
+      yes: 'Skip them, too',
+      no: 'Keep',
+    }),
     andAfter: (date: DateText) => `${date} and all later ones`,
+    endStays: 'The end stays as it was',
+    goesOn: (title: string, date: DateText) =>
+      `From ${date} on it is “${title}”, which you changed separately. To end that, open it on ${date}.`,
   },
 };

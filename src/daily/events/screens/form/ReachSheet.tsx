@@ -21,10 +21,11 @@ export function ReachSheet({ series, edit, reaches, today, onPick, onClose }: Re
   const day = edit.opened.date;
   const isPast = day < today && isMoved(edit);
   // Where the series ends, a part that was cut off earlier may follow.
-  const { repeatUntil } = edit.draft;
+  const { repeat, repeatUntil } = edit.draft;
+  const later = isPast ? t.moveFromToday(repeatUntil) : t.moveLater(repeatUntil);
   const texts: Record<Reach, string> = {
     one: t.moveOne(day),
-    later: isPast ? t.moveFromToday(repeatUntil) : t.moveLater(repeatUntil),
+    later: repeat === 'none' ? t.endHere : later,
     all: t.changeAll,
   };
   return (

@@ -103,6 +103,7 @@ export const TEXTS = {
       until ? `从这一次到 ${until}，之前的不变` : '这一次和以后的每一次，之前的不变',
     moveFromToday: (until: DateText | '') =>
       until ? `从今天到 ${until}，过去的不变` : '从今天起的每一次，过去的不变',
+    endHere: '到此为止，以后的都不要了',
     changeAll: '每一次，过去的也改；单独写过的不变',
     remove: '删除整个日程',
     removeOne: (title: string) => ({
@@ -188,6 +189,7 @@ export const TEXTS = {
         : 'This one and all later ones; earlier ones stay',
     moveFromToday: (until: DateText | '') =>
       until ? `From today to ${until}; past ones stay` : 'All from today on; past ones stay',
+    endHere: 'End it here; drop all later ones',
     changeAll: 'Each one, past ones included; those with their own text stay',
     remove: 'Delete event',
     removeOne: (title: string) => ({
