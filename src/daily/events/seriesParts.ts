@@ -3,6 +3,12 @@ import { type Event, normalizeEvent, type Repeat } from './event';
 import { eventOccurrences, nextOccurrence, type Occurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
 
+/** When nothing of a series is expected: from an earlier end on, or in a break, before the day on which it goes on. */
+export interface Rest {
+  from: DateText;
+  before?: DateText;
+}
+
 /** The repeats that have days in each week: who moves them far ahead pauses them. */
 const IN_EACH_WEEK: readonly Repeat[] = ['daily', 'weekly', 'weekdays', 'workdays'];
 
@@ -15,12 +21,6 @@ export function seriesOf({ id, series = id }: Event): string {
 export function goesWith(deleted: Event, event: Event): boolean {
   if (deleted.repeat === 'none') return event.id === deleted.id;
   return seriesOf(event) === seriesOf(deleted);
-}
-
-/** From an earlier end on, or in a break until the day before which it ends, nothing of a series is expected. */
-export interface Rest {
-  from: DateText;
-  before?: DateText;
 }
 
 /** The moved days and cut parts of a series that still stand while it rests, each on its first such day. */
