@@ -93,7 +93,7 @@ export function restAfter(edit: EventEdit, reach: Reach | null, today: DateText)
   const { opened, draft } = edit;
   if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
   // What has been stays, whatever day it was opened on.
-  const from = (date: DateText) => addDays(date < today ? addDays(today, -1) : date, 1);
+  const from = (date: DateText) => (date < today ? today : addDays(date, 1));
   if (draft.repeat === 'none') return { from: from(draft.date) };
   const { repeatUntil: end } = draft;
   const { repeatUntil: usual } = setDate(opened, draft.date);

@@ -9,7 +9,7 @@ test.each([
   // The reminders of whole days count back from nine in the morning.
   [{ remind: 0 }, '10 09:00', /^(今天|Today) · /, []],
   [{ remind: 600 }, '09 23:00', /^(明天|Tomorrow) · /, []],
-  [{ remind: 2160 }, '08 21:00', /^(全天|All day) · /, []],
+  [{ remind: 2160 }, '08 21:00', /^(后天|All day) · /, []],
   [{ remind: 0, start: '09:30' }, '10 09:30', /^(现在|Starting now)/, ['09:30']],
   [
     { remind: 90, start: '00:10', end: '01:00' },

@@ -1,4 +1,6 @@
 import { addDays, type DateText, dateText, daysBetween } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
+import { nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { cleanList, type Event } from '@/daily/events/event';
@@ -12,7 +14,6 @@ import type { PlannedNotification } from './plannedNotification';
  */
 const SERIES_DAYS = 60;
 export const MOST_PLANNED = 40;
-const NEAR_DAYS = { zh: ['今天 · ', '明天 · '], en: ['Today · ', 'Tomorrow · '] };
 
 /** A reminder without its texts: many events have thousands of them, and only few are planned. */
 interface Reminder {
@@ -89,7 +90,10 @@ function countdownText(
   lang: Lang,
 ): string {
   const isChinese = lang === 'zh';
-  if (allDay) return NEAR_DAYS[lang][daysBetween(dateText(fireAt), date)] ?? '';
+  if (allDay) {
+    const near = nearDay(daysBetween(dateText(fireAt), date), lang);
+    return near ? `${capitalized(near)} · ` : '';
+  }
   if (lead === 0) return isChinese ? '现在开始 · ' : 'Starting now · ';
   const length = leadText(lead, lang);
   return isChinese ? `${length}后开始 · ` : `In ${length} · `;

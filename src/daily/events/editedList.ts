@@ -1,0 +1,60 @@
+import type { DateText } from '@/base/dates';
+import { withRecords } from '@/base/recordLists';
+import { partRunInto, withoutLater, withoutOvertaken, withoutSingles } from './doubledDays';
+import type { Event } from './event';
+import { type EventEdit, editedAlong, editedEvents, isMoved, type Reach } from './eventEdit';
+import type { Occurrence } from './recurrence';
+import { type Rest, standingIn, withoutStandingIn } from './seriesParts';
+
+/** The list of events after an edit. */
+export interface EditedList {
+  events: Event[];
+  /** The event that was opened. */
+  changed?: Event;
+  /** Where the next part of its series begins. A later end would have doubled its days, so the end stays. */
+  next?: Occurrence;
+}
+
+/** @param rest when the other days and parts of the series end, too; null if they stay */
+export function editedList(
+  list: readonly Event[],
+  edit: EventEdit,
+  reach: Reach | null,
+  today: DateText,
+  rest: Rest | null,
+): EditedList {
+  const stored = list.find(({ id }) => id === edit.draft.id);
+  const edited = editedEvents(stored, edit, reach, today);
+  if (!stored) return { events: withRecords(list, edited), changed: edited[0] };
+  const along = list.map((event) => editedAlong(event, stored, edit, reach, today));
+  const events = rest ? withoutStandingIn(rest, stored, along) : along;
+  const part = edited.find(({ id }) => id === stored.id);
+  const next = part && !isMoved(edit) ? partRunInto(part, stored, events) : undefined;
+  const [changed, ...others] = edited.map((event) =>
+    next && event === part ? { ...event, repeatUntil: stored.repeatUntil } : event,
+  );
+  if (!changed) return { events };
+  if (reach !== 'later')
+    return { events: withRecords(events, [changed, ...others]), changed, next };
+  const from = edit.opened.date;
+  const moved = withoutSingles(changed, from, events);
+  // A series that goes to a later day keeps all its days, so that none is missing when it is moved back.
+  const isLater = edit.draft.date > from;
+  const kept = isLater ? events : withoutOvertaken(events, moved, from);
+  const whole = isLater ? moved : withoutLater(moved, stored, events);
+  return { events: withRecords(kept, [whole, ...others]), changed: whole, next };
+}
+
+/** What was changed alone and would still stand while the series rests, each on its first such day. */
+export function leftStanding(
+  list: readonly Event[],
+  edit: EventEdit,
+  reach: Reach | null,
+  today: DateText,
+  rest: Rest,
+): Occurrence[] {
+  const series = list.find(({ id }) => id === edit.draft.id);
+  if (!series) return [];
+  const along = list.map((event) => editedAlong(event, series, edit, reach, today));
+  return standingIn(rest, series, along);
+}
