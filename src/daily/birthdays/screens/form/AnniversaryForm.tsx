@@ -21,6 +21,7 @@ import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
 import { offerReminders } from '@/daily/reminders/actions/offerReminders';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
+import type { Question } from '@/platform/notices';
 import { Button } from '@/ui/controls/Button';
 import { CityRow } from '@/ui/forms/cities/CityRow';
 import { useCityName } from '@/ui/forms/cities/useCityName';
@@ -86,9 +87,10 @@ export function AnniversaryForm({
   const problemOfDate = async () => {
     if (stored) return null;
     const isThisYear = isOfThisYear(draft, today);
+    const isSo = (question: Question) => ask({ ...question, harmless: true });
     if (isSelf) return isDated && !isThisYear ? null : 'ownDate';
-    if (isThisYear && !(await ask(t.yearQuestion(draft.date.slice(0, 4))))) return 'noYear';
-    return isDated || (await ask(t.todayQuestion)) ? null : 'noDate';
+    if (isThisYear && !(await isSo(t.yearQuestion(draft.date.slice(0, 4))))) return 'noYear';
+    return isDated || (await isSo(t.todayQuestion)) ? null : 'noDate';
   };
   const save = async () => {
     setProblem(null);
