@@ -33,11 +33,6 @@ journey('a reminder shows at its time, in one of two open windows', async ({ ope
     now: '2025-10-06T13:29:59',
   });
   await toggle(page).click();
-  await page
-    .getByRole('alertdialog')
-    .getByText(/^已排入 \d+ 条本地提醒$/)
-    .waitFor();
-  await page.getByText('知道了').click();
   await page.getByText('关闭提醒').waitFor();
 
   const other = await page.context().newPage();
@@ -66,12 +61,11 @@ journey('a newcomer is offered reminders, and the first one comes', async ({ ope
   await page.getByTestId('event-save').focus();
   await page.keyboard.press('Enter');
   const question = page.getByRole('alertdialog');
-  await question.getByText('提醒开关还没开，到时不会弹出。').waitFor();
+  await question.getByText('到时要提醒你吗？').waitFor();
   // Enter is still held down.
   await page.keyboard.press('Enter');
   await question.getByRole('button', { name: '开启提醒' }).click();
-  await question.getByText('已排入 1 条本地提醒').waitFor();
-  await question.getByRole('button').click();
+  await isStored(page, '5 分钟后开始');
 
   const shown = await watchNotifications(page);
   await setClock(page, '2025-10-06T20:55:01');
@@ -118,21 +112,26 @@ journey('reminders are turned on from a form, which stays as it was', async ({ o
   await page.getByTestId('event-title').fill('关火');
   expect(await page.getByTestId('event-start').innerText()).toContain('21:00');
   await page.getByTestId('reminders-on').click();
-  await page.getByText('知道了').click();
   await page.getByText('网页开着时才会弹出提醒').waitFor();
   await setClock(page, '2025-10-06T20:55');
   await page.getByText('「提前 5 分钟」已经过了，不会再响。').waitFor();
   expect(await page.getByTestId('event-title').inputValue()).toBe('关火');
 });
 
-journey('who no longer allows reminders is told, and turns them off', async ({ open }) => {
-  const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
-  await page.getByTestId('reminder-card').getByText('未开启').waitFor();
-  const question = page.getByRole('alertdialog');
-  await question.getByText('提醒开着，但一条也弹不出来。').waitFor();
-  await question.getByRole('button', { name: '关闭提醒' }).click();
-  await page.waitForFunction(() => localStorage.getItem('lanshu.reminders.v1') === '0');
-});
+journey(
+  'who no longer allows reminders is told once, and gets them when they do again',
+  async ({ open }) => {
+    const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
+    await page.getByText('提醒开着，但一条也弹不出来。').waitFor();
+    await page.getByText('知道了').click();
+    const card = page.getByTestId('reminder-card');
+    await card.getByText('未开启').waitFor();
+    await page.context().grantPermissions(['notifications']);
+    await page.reload();
+    await card.getByText('已开启').waitFor();
+    expect(await page.getByRole('alertdialog').count()).toBe(0);
+  },
+);
 
 journey('readers of English keep a lunar birthday and are reminded', async ({ open }) => {
   const page = await open({
@@ -153,7 +152,7 @@ journey('readers of English keep a lunar birthday and are reminded', async ({ op
   await page.getByRole('button', { name: 'Birthplace Wenzhou' }).waitFor();
   await tap(page, 'anniversary-with-year-false', 'anniversary-save');
   await toggle(page).click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByText('Turn off').waitFor();
 
   const shown = await watchNotifications(page);
   await setClock(page, '2025-10-06T09:00:01');

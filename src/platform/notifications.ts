@@ -1,14 +1,18 @@
 import { isRunningInExpoGo, PermissionStatus } from 'expo';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 /** The notifications that the device shows by itself when their time has come. */
 export interface NotificationService {
   /** When they come: at any time, while the app is open, or never, and then nothing else here works. */
   reach: 'always' | 'whileOpen' | 'never';
+  /** How many can wait at a time. */
+  places: number;
   /** Whether the user lets the app show any; never asks them. */
   isAllowed(): Promise<boolean>;
   /** Asks the user, unless they have refused for good. */
   askForPermission(): Promise<boolean>;
+  /** Opens the system's settings, where the user can allow them; browsers open theirs for no page. */
+  openSettings?(): Promise<void>;
   /** Tells the device of the one kind there is, under whose name its settings list them. */
   describe(kind: { name: string; description: string }): Promise<void>;
   /** The ids of those that wait. */
@@ -48,6 +52,8 @@ function load(): Promise<Library> {
 export const notifications: NotificationService = {
   // On Android, Expo Go refuses the library.
   reach: isAndroid && isRunningInExpoGo() ? 'never' : 'always',
+  // An iPhone keeps 64 and silently drops the others; Android refuses an app its 501st alarm.
+  places: isAndroid ? 200 : 60,
 
   async isAllowed() {
     const { getPermissionsAsync, getNotificationChannelAsync, AndroidImportance } = await load();
@@ -62,6 +68,8 @@ export const notifications: NotificationService = {
     await (await load()).requestPermissionsAsync();
     return notifications.isAllowed();
   },
+
+  openSettings: () => Linking.openSettings(),
 
   async describe(kind) {
     if (!isAndroid) return;

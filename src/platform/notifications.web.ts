@@ -55,6 +55,7 @@ let tellTap = (_id: string) => {};
 
 export const notifications: NotificationService = {
   reach: canShow() ? 'whileOpen' : 'never',
+  places: 60,
   isAllowed: async () => Notification.permission === 'granted',
   askForPermission: async () => (await Notification.requestPermission()) === 'granted',
   // A browser's settings know the site, and no kinds.

@@ -3,6 +3,7 @@ import { noteSettings } from '@/core/changeSettings';
 import { followAppState, offerUnlock } from '@/core/lock';
 import {
   isFirstScreen,
+  mayComeUp,
   openAgain,
   openLink,
   placeAt,
@@ -43,7 +44,7 @@ import { keepUnsaved, restoredPlaces } from './unsaved';
 const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
 const FIRST_LOOK_MS = 1_000;
-const NOTES_REST_MS = 800;
+const REST_MS = 800;
 const WIDGET_FEED_DELAY_MS = 3_000;
 
 const SELF_CHECK_KEY = 'lanshu.selftest';
@@ -145,19 +146,33 @@ const REACTIONS: readonly Reaction[] = [
       if (ready) return after(FIRST_LOOK_MS, () => loadRecord(remindersSwitch));
     },
   },
-  // Reminders follow all that they are made of. They are planned some days ahead, so each day and each
-  // return to the app add some. By then the phone's settings may also have forbidden them. In another time
-  // zone they come at other instants, and a browser's page may stay in sight while that changes.
+  // Whoever hasn't decided about reminders is asked as soon as something of theirs can ring. That waits until
+  // no form is open, and comes behind what an import says.
   {
     watches: (state) => [
-      areRemindersOn(state),
+      mayOfferReminders(state),
+      ...Object.values(REMINDER_RECORDS).map(({ key }) => state.records[key]?.value),
+    ],
+    does: (state) => {
+      if (!mayOfferReminders(state)) return;
+      return after(REST_MS, () => withPlanner(({ offerReminders }) => offerReminders()));
+    },
+  },
+  // Reminders follow all that they are made of. They are planned some days ahead, so each day and each
+  // return to the app add some. By then the phone's settings may also have forbidden them, which is told once
+  // nothing is locked. In another time zone they come at other instants, and a browser's page may stay in
+  // sight while that changes.
+  {
+    watches: (state) => [
+      areRemindersWanted(state),
       ...PLANNED_AT_ONCE.map(({ key }) => state.records[key]?.value),
       ...REMINDER_SETTINGS.map((name) => state.settings[name]),
       dateText(state.now),
       state.now.getTimezoneOffset(),
+      state.locked,
     ],
     does: (state) => {
-      if (!areRemindersOn(state)) return;
+      if (!areRemindersWanted(state)) return;
       renewReminders();
       return onReturn(renewReminders);
     },
@@ -166,7 +181,7 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ records }) => [heldRecord(notesRecord, records)?.value],
     does: (state) => {
-      if (areRemindersOn(state)) return atRest(NOTES_REST_MS, renewReminders);
+      if (areRemindersWanted(state)) return atRest(REST_MS, renewReminders);
     },
   },
   // Traditional text is drawn once its dictionary is there.
@@ -310,15 +325,23 @@ function stepsTo(stack: Stack): Step[] {
   return stack[0].screen === 'home' ? steps : [home, ...steps];
 }
 
-const areRemindersOn = ({ ready, records }: AppState): boolean =>
-  ready && heldRecord(remindersSwitch, records)?.value === 1;
+const mayOfferReminders = ({ ready, records }: AppState): boolean =>
+  ready && heldRecord(remindersSwitch, records)?.value === null && mayComeUp();
 
-/** Loads the planner late, because its code is big and few users need it at once. */
-function renewReminders(): void {
-  latePlanner.load().then(
-    ({ refreshReminders }) => refreshReminders(),
-    () => undefined,
-  );
+/** Also where the system forbids them: once it allows them, they come. */
+const areRemindersWanted = ({ ready, records }: AppState): boolean =>
+  ready && Boolean(heldRecord(remindersSwitch, records)?.value);
+
+const renewReminders = () => withPlanner(({ refreshReminders }) => refreshReminders());
+
+type Planner = typeof import('@/daily/reminders/actions/planner');
+
+/** The planner is loaded late, because its code is big and few users need it at once. */
+function withPlanner(act: (planner: Planner) => Promise<void>): void {
+  latePlanner
+    .load()
+    .then(act)
+    .catch(() => undefined);
 }
 
 function preload(): void {

@@ -3,6 +3,7 @@ import './declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dateText } from '@/base/dates';
 import { changeSettings } from '@/core/changeSettings';
+import { goBack, openOver } from '@/core/navigation';
 import { changeRecord, loadRecord } from '@/core/records';
 import { initialState, setApp, useApp } from '@/core/state';
 import { eventList } from '@/daily/events/eventList';
@@ -14,9 +15,9 @@ import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { startReactions } from './reactions';
 
-const refreshReminders = vi.hoisted(() => vi.fn());
+const [refreshReminders, offerReminders] = vi.hoisted(() => [vi.fn(), vi.fn()]);
 vi.mock('@/daily/reminders/actions/latePlanner', () => ({
-  latePlanner: { load: async () => ({ refreshReminders }) },
+  latePlanner: { load: async () => ({ refreshReminders, offerReminders }) },
 }));
 
 const listeners = vi.hoisted(() => new Set<(state: AppState) => void>());
@@ -44,6 +45,7 @@ beforeEach(async () => {
   await Promise.all([loadRecord(remindersSwitch), loadRecord(eventList), loadRecord(notesRecord)]);
   await vi.advanceTimersByTimeAsync(5000);
   refreshReminders.mockClear();
+  offerReminders.mockClear();
 });
 afterEach(() => {
   stop();
@@ -81,6 +83,19 @@ test.each<[string, () => unknown, { atOnce: number; later: number }]>([
   expect(refreshReminders).toHaveBeenCalledTimes(atOnce);
   await vi.advanceTimersByTimeAsync(1000);
   expect(refreshReminders).toHaveBeenCalledTimes(later);
+});
+
+test('who has not decided about reminders is asked once no form is open', async () => {
+  await changeRecord(remindersSwitch, () => null);
+  openOver('eventForm', {});
+  await changeRecord(eventList, () => []);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(offerReminders).not.toHaveBeenCalled();
+  await goBack();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(offerReminders).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(offerReminders).toHaveBeenCalledOnce();
 });
 
 test('back from a flight, the app lives on the day of the place, and so do reminders and the calendar', async () => {

@@ -1,32 +1,39 @@
 import { addDays, dateOf, dateText } from '@/base/dates';
 import type { NotificationService } from '@/platform/notifications';
-import { IOS_PENDING_LIMIT } from './limits';
 import { deviceIdOf, type PlannedNotification } from './plannedNotification';
+
+/**
+ * What this run of the app has put on the device, by its id. Android forgets its alarms when the user stops
+ * an app, but goes on listing them: so each run puts all of them there once, and then only what differs.
+ */
+const given = new Map<string, string>();
 
 /**
  * Makes the notifications that wait on the device match a plan. It schedules the new ones first, beginning
  * with the earliest, and only then cancels the old ones: if the app ends in between, one reminder too many
- * is better than one too few. It also schedules those again that wait already, because Android forgets its
- * alarms when the user stops an app, but goes on listing them.
+ * is better than one too few.
  */
 export async function fillQueue(
   device: NotificationService,
   plan: readonly PlannedNotification[],
 ): Promise<void> {
-  const planned = new Map(plan.map((item) => [deviceIdOf(item), item]));
-  const waiting = await device.waiting();
-  const gone = waiting.filter((id) => !planned.has(id) && !isDue(id));
-  let room = IOS_PENDING_LIMIT - waiting.length;
+  const planned = new Map(plan.map((item) => [deviceIdOf(item), timed(item)]));
+  const waiting = new Set(await device.waiting());
+  const gone = [...waiting].filter((id) => !planned.has(id) && !isDue(id));
+  let room = device.places - waiting.size;
   for (const [id, item] of planned) {
-    if (isDue(id)) continue;
-    const isNew = !waiting.includes(id);
+    const isNew = !waiting.has(id);
+    const content = JSON.stringify(item);
+    if (isDue(id) || (!isNew && given.get(id) === content)) continue;
     // An iPhone silently drops notifications for which it has no room.
-    const old = isNew && room === 0 && gone.pop();
+    const old = isNew && room <= 0 && gone.pop();
     if (old) await device.cancel(old);
     else if (isNew) room -= 1;
-    await device.schedule({ id, ...timed(item) });
+    await device.schedule({ id, ...item });
+    given.set(id, content);
   }
   for (const id of gone) await device.cancel(id);
+  for (const id of given.keys()) if (!planned.has(id)) given.delete(id);
 }
 
 function timed({ fireAt, countsAllDay, title, body, lateBody }: PlannedNotification) {

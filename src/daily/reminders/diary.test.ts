@@ -54,7 +54,7 @@ function openApp(time: string, use: (notes: Notes) => Partial<Notes> = () => ({}
   const moment = new Date(time);
   passUntil(moment);
   notes = { ...notes, ...use(notes) };
-  waiting = planAll({ anniversaries, events, notes, settings }, moment).planned;
+  waiting = planAll({ anniversaries, events, notes, settings }, moment);
   const [today] = agendaAhead(events, [], moment);
   const shown = today?.occurrences.map(({ event }) => event.title) ?? [];
   if (shown.length > 0) diary.push(`${time.slice(5).replace('T', ' ')} on home: ${shown}`);
@@ -136,9 +136,7 @@ test('the last days before 春节: February’s timetable comes in, and a senten
     },
     new Date(`${moment.date}T${moment.time}`),
   );
-  const times = plan.planned.map(
-    ({ fireAt }) => `${dateText(fireAt).slice(5)} ${timeText(fireAt)}`,
-  );
+  const times = plan.map(({ fireAt }) => `${dateText(fireAt).slice(5)} ${timeText(fireAt)}`);
   expect(times.sort().slice(0, 3)).toEqual(['02-02 07:50', '02-04 07:50', '02-05 17:00']);
 });
 
@@ -160,7 +158,7 @@ test('a birthday of the eleventh lunar month rings twice in 2029, and is counted
         settings: normalizeSettings({ backupRemind: false }),
       },
       new Date(`${morning}T08:00`),
-    ).planned.map(({ fireAt, body }) => [dateText(fireAt), /\d+/.exec(body)?.[0]]);
+    ).map(({ fireAt, body }) => [dateText(fireAt), /\d+/.exec(body)?.[0]]);
   expect(ringsFrom('2029-01-01')).toEqual([['2029-01-03', '64']]);
   expect(ringsFrom('2029-01-04')).toEqual([['2029-12-23', '65']]);
 });

@@ -75,6 +75,16 @@ test.each([
   expect(planned.at(-1)?.date).toBe(last);
 });
 
+test('daily medicines leave places for a visit to the hospital in three weeks', () => {
+  const medicines = Array.from({ length: 4 }, (_, id) => ({
+    ...{ id, title: '吃药', date: DAY, repeat: 'daily', start: `1${id}:00`, remind: 0 },
+  }));
+  const visit = { id: 'visit', title: '复诊', date: '2024-05-30', remind: 1440, remindMore: [0] };
+  const planned = planEventNotifications([...medicines, visit], NOW, 'zh');
+  expect(planned).toHaveLength(40);
+  expect(planned.slice(-2).map(({ date }) => date)).toEqual([visit.date, visit.date]);
+});
+
 test('of many reminders the earliest are planned, whatever the order of the events', () => {
   const daily = { id: 'daily', title: '吃药', date: '2024-05-01', repeat: 'daily', start: '09:00' };
   const planned = planEventNotifications(

@@ -6,14 +6,12 @@ import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { cleanList, type Event } from '@/daily/events/event';
 import { eventOccurrences } from '@/daily/events/recurrence';
 import { leadsOf, leadText, reminderTime } from '@/daily/events/reminderLeads';
+import { rankOf } from './places';
 import type { PlannedNotification } from './plannedNotification';
 
-/**
- * Later than this, a series gives only its next time: a weekly lesson needs no place for next spring, but
- * this month's medicines do.
- */
+const MOST_PLANNED = 40;
+/** Later than this, a series gives only its next time. */
 const SERIES_DAYS = 60;
-export const MOST_PLANNED = 40;
 
 /** A reminder without its texts: many events have thousands of them, and only few are planned. */
 interface Reminder {
@@ -23,43 +21,51 @@ interface Reminder {
   /** In minutes. */
   lead: number;
   fireAt: Date;
+  rank: number;
 }
 
-/** The coming reminders of all events, the earliest first. */
+/** The coming reminders of all events, the earliest first; where they are too many, those of the lowest rank. */
 export function planEventNotifications(
   events: unknown,
   now: Date,
   lang: Lang,
+  { most = MOST_PLANNED, seriesDays = SERIES_DAYS } = {},
 ): PlannedNotification[] {
   const today = dateText(now);
   const lastDay = addDays(today, HORIZON_DAYS);
-  const seriesEnd = addDays(today, SERIES_DAYS);
-  const earliest: Reminder[] = [];
+  const seriesEnd = addDays(today, seriesDays);
+  const chosen: Reminder[] = [];
   for (const event of cleanList(events)) {
+    let next: DateText | undefined;
     for (const { date } of eventOccurrences(event, today, lastDay)) {
-      if (date > seriesEnd && earliest.some((other) => other.event === event)) break;
+      if (date > seriesEnd && next) break;
       const inTime = leadsOf(event).filter((lead) => {
         const fireAt = reminderTime(date, event, lead);
-        return fireAt <= now || insert({ event, date, lead, fireAt }, earliest);
+        if (fireAt <= now) return true;
+        next ??= date;
+        const rank = rankOf(fireAt, date === next, now);
+        return insert({ event, date, lead, fireAt, rank }, chosen, most);
       });
       // If a day's reminders all come too late to be planned, those of later days do, too.
       if (inTime.length === 0) break;
     }
   }
-  return earliest.map((reminder) => notificationOf(reminder, lang));
+  return chosen
+    .sort((a, b) => compare('fireAt', a, b))
+    .map((reminder) => notificationOf(reminder, lang));
 }
 
-/** Adds a reminder to the earliest ones. Returns false if it is too late for them. */
-function insert(reminder: Reminder, earliest: Reminder[]): boolean {
-  const place = earliest.findLastIndex((other) => inOrder(other, reminder) < 0) + 1;
-  if (place === MOST_PLANNED) return false;
-  earliest.splice(place, 0, reminder);
-  earliest.splice(MOST_PLANNED);
+/** Adds a reminder to the chosen ones. Returns false if so many others come before it. */
+function insert(reminder: Reminder, chosen: Reminder[], most: number): boolean {
+  const place = chosen.findLastIndex((other) => compare('rank', other, reminder) < 0) + 1;
+  if (place === most) return false;
+  chosen.splice(place, 0, reminder);
+  chosen.splice(most);
   return true;
 }
 
-function inOrder(a: Reminder, b: Reminder): number {
-  return Number(a.fireAt) - Number(b.fireAt) || (idOf(a) < idOf(b) ? -1 : 1);
+function compare(by: 'rank' | 'fireAt', a: Reminder, b: Reminder): number {
+  return Number(a[by]) - Number(b[by]) || (idOf(a) < idOf(b) ? -1 : 1);
 }
 
 function idOf({ event, date, lead }: Reminder): string {

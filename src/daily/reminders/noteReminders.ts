@@ -10,8 +10,6 @@ const SLOTS = 14;
 /** …of which each has those of so many days. */
 const LEAST_DAYS = 2;
 const MOST_DAYS = 7;
-/** Further days, for which there may be room, lie within so many. */
-const MONTH = 31;
 
 const TEXTS = {
   zh: {
@@ -57,17 +55,17 @@ export function planHabitNotifications(
     .slice(0, SLOTS);
 }
 
-/** All that to-dos and habits would remind of within a month, if there were room for it. */
-export function planMonthOfNotes(
+/** The reminders of all to-dos and habits, each on so many of its coming days. */
+export function planNotes(
   { todos, habits }: Notes,
   now: Date,
   lang: Lang,
+  days: number,
 ): PlannedNotification[] {
-  const end = addDays(dateText(now), MONTH);
   return [
-    ...todos.flatMap((todo) => todoRemindersOf(todo, MONTH, now, lang)),
-    ...habits.flatMap((habit) => habitRemindersOf(habit, MONTH, now, lang)),
-  ].filter(({ date }) => date < end);
+    ...todos.flatMap((todo) => todoRemindersOf(todo, days, now, lang)),
+    ...habits.flatMap((habit) => habitRemindersOf(habit, days, now, lang)),
+  ];
 }
 
 /** How many days ahead each of so many is announced. */

@@ -5,6 +5,7 @@ import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { normalizeEvent } from '@/daily/events/event';
 import { normalizeNotes } from '@/daily/notes/notes';
 import { planAll } from './plan';
+import type { PlannedNotification } from './plannedNotification';
 
 /** One for each of the next hours, more than there is room for. */
 const todos = Array.from({ length: 72 }, (_, hour) => ({
@@ -22,7 +23,7 @@ test.each([
 ])('briefs (%s) and festival alerts (%s) have places of their own', (dailyBrief, on, shares) => {
   const settings = normalizeSettings({ dailyBrief, festivalAlerts: { on, zhai: 'ten' } });
   const sources = { anniversaries: [], events: [], notes: normalizeNotes({ todos }), settings };
-  const { planned } = planAll(sources, new Date('2026-05-20T12:00'));
+  const planned = planAll(sources, new Date('2026-05-20T12:00'));
   const counts: Record<string, number> = {};
   for (const { id } of planned) {
     const [source = ''] = id.split(':');
@@ -34,34 +35,47 @@ test.each([
 });
 
 test.each([
-  [1, '2026-06-19', null],
+  [1, 60, '2026-07-18', ['0 2026-07-18']],
   // The last day has room for four of them.
-  [5, '2026-06-01', '2026-06-01'],
-])('of %i daily medicines, each is announced until %s', (count, last, fullBy) => {
-  const medicines = Array.from({ length: count }, (_, id) => ({
-    id: `${id}`,
-    title: '吃药',
-    due: '2026-05-20',
-    time: '07:30',
-    repeat: 'daily' as const,
-  }));
-  const visit = { id: 'visit', title: '体检', due: '2026-06-30', time: '09:00', repeat: 'yearly' };
-  const plan = planAll(
-    {
-      anniversaries: [],
-      events: [],
-      notes: normalizeNotes({ todos: [...medicines, visit] }),
-      settings: normalizeSettings({ backupRemind: false }),
-    },
-    new Date('2026-05-20T12:00'),
-  );
-  const days = plan.planned.map(({ id, date }) => `${id} ${date}`);
-  const daily = Array.from({ length: 60 }, (_, day) => addDays('2026-05-21', day))
-    .filter((date) => date <= last)
-    .flatMap((date) => medicines.map(({ id }) => `todo:${id} ${date}`));
-  expect(days).toEqual([...daily.slice(0, 59), 'todo:visit 2026-06-30']);
-  expect(plan.fullBy).toBe(fullBy);
-});
+  [5, 60, '2026-06-01', ['3 2026-06-01', 'visit 2026-06-30']],
+  [5, 200, '2026-06-29', ['3 2026-06-29', 'visit 2026-06-30']],
+])(
+  '%i daily medicines are announced in %i places until %s, and %j say that more follow',
+  (count, places, last, withMore) => {
+    const medicines = Array.from({ length: count }, (_, id) => ({
+      id: `${id}`,
+      title: '吃药',
+      due: '2026-05-20',
+      time: '07:30',
+      repeat: 'daily' as const,
+    }));
+    const visit = {
+      id: 'visit',
+      title: '体检',
+      due: '2026-06-30',
+      time: '09:00',
+      repeat: 'yearly',
+    };
+    const plan = planAll(
+      {
+        anniversaries: [],
+        events: [],
+        notes: normalizeNotes({ todos: [...medicines, visit] }),
+        settings: normalizeSettings({ backupRemind: false }),
+      },
+      new Date('2026-05-20T12:00'),
+      places,
+    );
+    const nameOf = ({ id, date }: PlannedNotification) => `${id.replace('todo:', '')} ${date}`;
+    const daily = Array.from({ length: 60 }, (_, day) => addDays('2026-05-21', day))
+      .filter((date) => date <= last)
+      .flatMap((date) => medicines.map(({ id }) => `${id} ${date}`));
+    expect(plan.map(nameOf).sort()).toEqual(
+      [...daily.slice(0, places - 1), 'visit 2026-06-30'].sort(),
+    );
+    expect(plan.filter(({ body }) => body.includes('打开一次岚书')).map(nameOf)).toEqual(withMore);
+  },
+);
 
 test.each([
   ['only memos', ['backup'], [{ id: '1', date: '2026-05-20', text: '桂花开了' }]],
@@ -69,14 +83,14 @@ test.each([
 ])('a user who has %s is reminded of %j', (_, expected, memos) => {
   const notes = normalizeNotes({ memos });
   const sources = { anniversaries: [], events: [], notes, settings: normalizeSettings({}) };
-  const { planned } = planAll(sources, new Date('2026-05-20T12:00'));
+  const planned = planAll(sources, new Date('2026-05-20T12:00'));
   expect(planned.map(({ id }) => id)).toEqual(expected);
 });
 
 test('every reminder keeps its time of day when the clocks change, and some count all day', () => {
   vi.stubEnv('TZ', 'America/New_York');
   const birthday = { id: 'birthday', name: '老周', calendar: 'solar', month: 4, day: 1 } as const;
-  const { planned } = planAll(
+  const planned = planAll(
     {
       anniversaries: [
         normalizeAnniversary({ ...birthday, startYear: 2025, remind: true, milestones: true }),

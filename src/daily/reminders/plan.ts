@@ -1,59 +1,87 @@
-import { type DateText, dateText } from '@/base/dates';
+import type { DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
+import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { planMilestoneReminders, planReminders } from './anniversaryReminders';
 import { planBackupReminder } from './backupReminder';
 import { planDailyBriefs } from './dailyBriefs';
-import { MOST_PLANNED, planEventNotifications } from './eventReminders';
+import { planEventNotifications } from './eventReminders';
 import { planFestivalAlerts } from './festivalAlertPlan';
-import { MAX_SCHEDULED } from './limits';
-import { planHabitNotifications, planMonthOfNotes, planTodoNotifications } from './noteReminders';
-import { deviceIdOf, type PlannedNotification } from './plannedNotification';
+import { planNotes } from './noteReminders';
+import { MAX_SCHEDULED, rankOf } from './places';
+import type { PlannedNotification } from './plannedNotification';
 import type { ReminderSources } from './sources';
 
-export interface ReminderPlan {
-  /** What should wait on the device, the earliest first. */
-  planned: PlannedNotification[];
-  /** The first day whose reminders didn't all find a place; null when there is room for more. */
-  fullBy: DateText | null;
-}
+/** What the last reminder says that has others behind it for which there was no place. */
+const MORE: Record<Lang, string> = {
+  zh: '后面还有提醒没排上，打开一次岚书就会接着排',
+  en: 'More reminders follow. Open Lanshu once to set them',
+};
 
 /**
- * Plans all notifications from this moment on. Daily briefs and festival alerts have places of their
- * own; the user's own reminders share the others. Places that these leave free go to further days of
- * to-dos and habits, so that a medicine isn't forgotten while the app stays closed.
+ * Plans all notifications from this moment on, the earliest first. Daily briefs and festival alerts have
+ * places of their own; the user's own reminders share the others.
  */
-export function planAll(sources: ReminderSources, now: Date): ReminderPlan {
-  const { anniversaries, events, notes, settings } = sources;
+export function planAll(
+  sources: ReminderSources,
+  now: Date,
+  places = MAX_SCHEDULED,
+): PlannedNotification[] {
+  const { anniversaries, events, settings } = sources;
   const { lang, dailyBrief, festivalAlerts } = settings;
-  const ofEvents = planEventNotifications(events, now, lang);
-  // At the same instant they keep this order.
-  const own = byTime([
-    ...planReminders(anniversaries, now, lang),
-    ...planMilestoneReminders(anniversaries, now, lang),
-    ...ofEvents,
-    ...planTodoNotifications(notes.todos, now, lang),
-    ...planHabitNotifications(notes.habits, now, lang),
-    ...planBackupReminder(settings, now, hasData(sources), lang),
-  ]);
-  const further = byTime(planMonthOfNotes(notes, now, lang));
-  const wanted = [
-    ...new Map([...own, ...further].map((item) => [deviceIdOf(item), item])).values(),
-  ];
   const reserved = [
     ...(dailyBrief ? planDailyBriefs(now, { events, anniversaries, lang }) : []),
     ...planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief }),
   ];
-  const places = MAX_SCHEDULED - reserved.length;
-  // Where events fill all their places, some may be left out behind the last one.
-  const lastOfEvents = ofEvents.slice(MOST_PLANNED - 1);
-  const [firstLeft] = byTime([...wanted.slice(places), ...lastOfEvents]);
-  return {
-    planned: byTime([...wanted.slice(0, places), ...reserved]),
-    fullBy: firstLeft ? dateText(firstLeft.fireAt) : null,
-  };
+  const own = [
+    ...planEntries(sources, now, places),
+    ...planBackupReminder(settings, now, hasData(sources), lang),
+  ];
+  const ranked = byRank(own, now);
+  const room = places - reserved.length;
+  const planned = byTime([...ranked.slice(0, room), ...reserved]);
+  const [firstLeft] = byTime(ranked.slice(room));
+  if (!firstLeft) return planned;
+  const last = planned.findLastIndex(({ fireAt }) => fireAt <= firstLeft.fireAt);
+  return planned.map((item, index) =>
+    index < last ? item : { ...item, body: `${item.body}\n${MORE[lang]}` },
+  );
 }
 
+/** What the user's own entries remind of; more than there are places for, if there is so much. */
+export function planEntries(
+  { anniversaries, events, notes, settings: { lang } }: ReminderSources,
+  now: Date,
+  places: number,
+): PlannedNotification[] {
+  return [
+    ...planReminders(anniversaries, now, lang),
+    ...planMilestoneReminders(anniversaries, now, lang),
+    ...planEventNotifications(events, now, lang, { most: places + 1, seriesDays: HORIZON_DAYS }),
+    ...planNotes(notes, now, lang, places + 1),
+  ];
+}
+
+/** At the same instant they keep their order. */
 const byTime = (plan: PlannedNotification[]): PlannedNotification[] =>
   plan.sort((a, b) => Number(a.fireAt) - Number(b.fireAt));
+
+function byRank(plan: PlannedNotification[], now: Date): PlannedNotification[] {
+  const next = new Map<string, DateText>();
+  for (const item of plan) {
+    const day = next.get(thingOf(item));
+    if (!day || item.date < day) next.set(thingOf(item), item.date);
+  }
+  return plan
+    .map((item) => ({
+      item,
+      rank: rankOf(item.fireAt, item.date === next.get(thingOf(item)), now),
+    }))
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ item }) => item);
+}
+
+/** What it reminds of: its id without the day and the minutes ahead. */
+const thingOf = ({ id }: PlannedNotification): string => id.replace(/:\d{4}-\d\d-\d\d(:\d+)?$/, '');
 
 function hasData({ anniversaries, events, notes }: ReminderSources): boolean {
   const { todos, memos, habits } = notes;

@@ -2,7 +2,7 @@ import { changeSettings } from '@/core/changeSettings';
 import type { Settings } from '@/core/settings';
 import { useApp } from '@/core/state';
 import { switchReminders, toggleReminders } from '@/daily/reminders/actions/latePlanner';
-import { reminderNote, useReminderState } from '@/daily/reminders/actions/reminderState';
+import { reminderNote, reminderState } from '@/daily/reminders/actions/reminderState';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -16,7 +16,7 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   const t = useTexts(TEXTS);
   const { dailyBrief, festivalAlerts } = useApp((state) => state.settings);
   const { styles } = useTheme();
-  const state = useReminderState(remindersOn);
+  const state = reminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
   // Neither comes while reminders are off, even if the settings or a restored backup say so.

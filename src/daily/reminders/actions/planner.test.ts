@@ -6,9 +6,7 @@ import { ask, notify } from '@/platform/dialog';
 import type { NotificationService, TimedNotification } from '@/platform/notifications';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
-import { IOS_PENDING_LIMIT } from '../limits';
-import { offerReminders } from './offerReminders';
-import { disableReminders, enableReminders, refreshReminders } from './planner';
+import { disableReminders, enableReminders, offerReminders, refreshReminders } from './planner';
 
 const phone = vi.hoisted(() => ({ reach: 'always' }) as NotificationService);
 vi.mock('@/platform/notifications', () => ({ notifications: phone }));
@@ -36,18 +34,26 @@ afterEach(() => vi.useRealTimers());
 test('turned on, everything planned waits on the phone; turned off, nothing does', async () => {
   await finish(enableReminders());
   expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '11:00 取快递']);
-  expect(said()).toEqual(['已排入 3 条本地提醒']);
+  expect(said()).toEqual([]);
   expect(store.texts.get(SWITCH)).toBe('1');
   await finish(disableReminders());
   expect(device.waiting()).toEqual([]);
   expect(store.texts.get(SWITCH)).toBe('0');
 });
 
-test('with more reminders than places, the user learns until when they last', async () => {
-  const habits = Array.from({ length: 5 }, (_, id) => ({ id, name: '喝水', remindAt: '21:00' }));
+test('each run fills the places that the phone has, and then sets only what differs', async () => {
+  phone.places = 200;
+  const habits = [{ id: 1, name: '喝水', remindAt: '21:00' }];
   store.texts.set('lanshu.notes.v1', JSON.stringify({ habits }));
   await finish(enableReminders());
-  expect(said()).toEqual([expect.stringMatching(/^已排入 60 条本地提醒\n能排到 10\/17 周五/)]);
+  expect(device.waiting()).toHaveLength(200);
+  device.state.room = 1;
+  await finish(refreshReminders());
+  const events = store.texts.get('lanshu.events.v1') ?? '';
+  store.texts.set('lanshu.events.v1', events.replace('"title":"取快递"', '"title":"取药"'));
+  await finish(refreshReminders());
+  expect(device.waiting()).toContain('11:00 取药');
+  expect(device.state.room).toBe(0);
 });
 
 test.each<[string, () => void, string]>([
@@ -68,7 +74,7 @@ test.each<[string, () => void, string]>([
 test('a change that the phone breaks off costs no other reminder, and is made up for', async () => {
   await finish(enableReminders());
   storeEvents('09:00 看牙', '10:30 开会', '11:30 取快递');
-  device.state.room = 2;
+  device.state.room = 1;
   refreshReminders();
   await vi.advanceTimersByTimeAsync(100);
   expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '10:30 开会', '11:00 取快递']);
@@ -108,7 +114,7 @@ test('what the store cannot give and what the phone is late with stays as it is'
 });
 
 test.each<[string, () => boolean, string | undefined, string[]]>([
-  ['yes', () => true, '1', ['已排入 3 条本地提醒']],
+  ['yes', () => true, '1', []],
   ['no', () => false, '0', []],
   [
     'yes, which the phone refuses',
@@ -116,7 +122,7 @@ test.each<[string, () => boolean, string | undefined, string[]]>([
       device.state.allowed = false;
       return true;
     },
-    '0',
+    '"forbidden"',
     [expect.stringContaining('权限被拒绝')],
   ],
   [
@@ -141,16 +147,33 @@ test.each<[string, () => boolean, string | undefined, string[]]>([
   },
 );
 
-test('when the phone has taken its leave back, the user is told once', async () => {
+test('nobody is offered reminders of nothing but backups', async () => {
+  store.texts.delete('lanshu.settings.v1');
+  store.texts.set('lanshu.events.v1', '[]');
+  store.texts.set('lanshu.notes.v1', '{"todos":[{"id":"1","title":"买菜","due":"2025-10-07"}]}');
+  await finish(offerReminders());
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('when the phone has taken its leave back, the user is told once, and reminded once it is given again', async () => {
+  const openSettings = vi.fn();
+  Object.assign(phone, { openSettings });
+  vi.mocked(ask).mockResolvedValue(true);
   store.texts.set(SWITCH, '1');
   device.state.allowed = false;
-  vi.mocked(ask).mockResolvedValue(false);
   setApp({ locked: true });
   await finish(refreshReminders());
   expect(ask).not.toHaveBeenCalled();
   setApp({ locked: false });
   await finish(refreshReminders());
   await finish(refreshReminders());
+  expect(ask).toHaveBeenCalledOnce();
+  expect(openSettings).toHaveBeenCalledOnce();
+  expect(store.texts.get(SWITCH)).toBe('"forbidden"');
+  device.state.allowed = true;
+  await finish(refreshReminders());
+  expect(device.waiting()).toHaveLength(3);
+  expect(store.texts.get(SWITCH)).toBe('1');
   expect(ask).toHaveBeenCalledOnce();
 });
 
@@ -185,6 +208,7 @@ function memoryPhone() {
   const work = () => new Promise((resolve) => setTimeout(resolve, 10));
   const service: NotificationService = {
     reach: 'always',
+    places: 60,
     isAllowed: async () => state.allowed,
     askForPermission: async () => state.allowed,
     describe: async () => {},
@@ -195,7 +219,7 @@ function memoryPhone() {
       state.room -= 1;
       queue.set(notification.id, notification);
       const [last] = [...queue.values()].sort((a, b) => Number(b.fireAt) - Number(a.fireAt));
-      if (last && queue.size > IOS_PENDING_LIMIT) queue.delete(last.id);
+      if (last && queue.size > phone.places + 4) queue.delete(last.id);
     },
     cancel: async (id) => {
       await work();

@@ -1,22 +1,20 @@
-import type { DateText } from '@/base/dates';
-import { counted } from '@/base/language/counted';
-import { shortDate } from '@/base/language/shortDate';
 import { prepareScript, toHant } from '@/base/script/script';
 import { turns } from '@/base/turns';
 import { needSettings } from '@/core/changeSettings';
 import { mayComeUp } from '@/core/navigation';
 import { changeRecord, noteRecord } from '@/core/records';
 import { settingsRecord } from '@/core/settings';
+import { app } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storage/storedRecord';
-import { isWindowOpen } from '@/ui/windows/openWindows';
 import { fillQueue } from '../deviceQueue';
-import { planAll, type ReminderPlan } from '../plan';
+import { planAll, planEntries } from '../plan';
+import type { PlannedNotification } from '../plannedNotification';
 import { remindersSwitch } from '../remindersSwitch';
 import { REMINDER_RECORDS, type ReminderSources } from '../sources';
-import { REMINDER_TEXTS, tellAllowed } from './reminderState';
+import { REMINDER_TEXTS } from './reminderState';
 
 export { planFestivalAlerts } from '../festivalAlertPlan';
 
@@ -27,14 +25,21 @@ const MOST_DOUBLINGS = 9;
 /** Changes to the device's notifications take turns, so that it never holds parts of two plans. */
 const inTurn = turns();
 
+let offering: Promise<void> | undefined;
 let enabling: Promise<void> | undefined;
 let renewal: Promise<void> | undefined;
 let retry: ReturnType<typeof setTimeout> | undefined;
 let failures = 0;
-/** Whether this run has told that the system no longer lets reminders come. */
-let hasWarned = false;
 
-/** Turns reminders on, if the user lets the app notify them, and tells how that went. */
+/** Asks whether reminders may come at all, if that is undecided and something of the user's could ring. */
+export function offerReminders(): Promise<void> {
+  offering ??= offer().finally(() => {
+    offering = undefined;
+  });
+  return offering;
+}
+
+/** Turns reminders on, and says so only if the system doesn't let them come. */
 export function enableReminders(): Promise<void> {
   // The user can tap on the page while the browser asks for permission.
   enabling ??= enable().finally(() => {
@@ -67,42 +72,46 @@ export function refreshReminders(): Promise<void> {
   return renewal;
 }
 
+async function offer(): Promise<void> {
+  if (notifications.reach === 'never') return;
+  const entries = planEntries(await readSources(), new Date(), 1);
+  if (entries.length === 0 || !mayComeUp() || (await readStored(remindersSwitch)) !== null) return;
+  const { question, whileOpen, turnOn, notNow } = textsOf(REMINDER_TEXTS);
+  const message = notifications.reach === 'whileOpen' ? whileOpen : '';
+  const yes = await ask({ title: question, message, yes: turnOn, no: notNow, harmless: true });
+  // A lock takes the question away, which decides nothing.
+  if (!app().locked) await (yes ? enableReminders() : disableReminders());
+}
+
 async function enable(): Promise<void> {
   const t = textsOf(REMINDER_TEXTS);
   try {
-    if (!(await mayNotify())) {
-      // Who asked for them and was refused isn't asked again.
-      await noteRecord(remindersSwitch, (decided) => decided ?? 0);
-      return notify(t.title, t.forbidden);
-    }
-    const plan = await setSwitch(1);
-    if (plan) notify(t.title, sayQueued(plan));
+    // Android asks nothing before it knows what kind of notifications there will be.
+    await notifications.describe(textsOf(TEXTS).kind);
+    const isAllowed = (await notifications.isAllowed()) || (await notifications.askForPermission());
+    await (isAllowed ? setSwitch(1) : tellForbidden(t.forbidden));
   } catch {
     notify(t.title, t.notOn);
   }
 }
 
-/** How many reminders wait, and until when they last if there were more than places. */
-function sayQueued({ planned, fullBy }: ReminderPlan): string {
-  const { queued, lasts } = textsOf(TEXTS);
-  return [queued(planned.length), fullBy && lasts(fullBy)].filter(Boolean).join('\n');
+/** Resolves once the switch knows that the user has been told, and doesn't wait for their answer. */
+async function tellForbidden(message: string): Promise<void> {
+  await noteRecord(remindersSwitch, () => 'forbidden' as const);
+  const { title } = textsOf(REMINDER_TEXTS);
+  const { toSettings, leave } = textsOf(TEXTS);
+  const { openSettings } = notifications;
+  if (!openSettings) return notify(title, message);
+  ask({ title, message, yes: toSettings, no: leave, harmless: true }).then((yes) => {
+    if (yes) openSettings();
+  });
 }
 
-async function mayNotify(): Promise<boolean> {
-  // Android asks nothing before it knows what kind of notifications there will be.
-  await notifications.describe(textsOf(TEXTS).kind);
-  const allowed = (await notifications.isAllowed()) || (await notifications.askForPermission());
-  tellAllowed(allowed);
-  return allowed;
-}
-
-/** Gives what waits now, or null when the user has been told that nothing was stored. */
-async function setSwitch(value: 0 | 1): Promise<ReminderPlan | null> {
+async function setSwitch(value: 0 | 1): Promise<void> {
   try {
-    return await inTurn(async () => {
-      const plan = value ? await planNow() : null;
-      await fillQueue(notifications, plan?.planned ?? []);
-      return (await changeRecord(remindersSwitch, () => value)) ? plan : null;
+    await inTurn(async () => {
+      await fillQueue(notifications, value ? await planNow() : []);
+      await changeRecord(remindersSwitch, () => value);
     });
   } finally {
     // After a failure the device goes back to what the switch says.
@@ -111,38 +120,27 @@ async function setSwitch(value: 0 | 1): Promise<ReminderPlan | null> {
 }
 
 async function renew(): Promise<void> {
-  const isOn = (await readStored(remindersSwitch)) === 1;
+  const answer = await readStored(remindersSwitch);
   // A phone keeps the old name until it is told another, as after an update.
-  if (isOn) await notifications.describe(textsOf(TEXTS).kind);
-  const allowed = await notifications.isAllowed();
-  tellAllowed(allowed);
-  if (allowed) await fillQueue(notifications, isOn ? (await planNow()).planned : []);
-  else if (isOn) warn();
-}
-
-/** Phones take the leave back from apps that are seldom opened, and nothing else would tell of it. */
-async function warn(): Promise<void> {
-  if (hasWarned || isWindowOpen() || !mayComeUp()) return;
-  hasWarned = true;
-  const { title, forbidden, turnOff } = textsOf(REMINDER_TEXTS);
-  const { silenced, leave } = textsOf(TEXTS);
-  const message = `${silenced}\n${forbidden}`;
-  if (await ask({ title, message, yes: turnOff, no: leave, harmless: true })) disableReminders();
+  if (answer) await notifications.describe(textsOf(TEXTS).kind);
+  if (await notifications.isAllowed()) {
+    await fillQueue(notifications, answer ? await planNow() : []);
+    // The user has allowed them in the system's settings since.
+    if (answer === 'forbidden') await noteRecord(remindersSwitch, (present) => present && 1);
+  } else if (answer === 1 && mayComeUp()) {
+    // Phones take the leave back from apps that are seldom opened, and nothing else would tell of it.
+    await tellForbidden(`${textsOf(TEXTS).silenced}\n${textsOf(REMINDER_TEXTS).forbidden}`);
+  }
 }
 
 /** All that should wait from now on, as it will be read. */
-async function planNow(): Promise<ReminderPlan> {
+async function planNow(): Promise<PlannedNotification[]> {
   const sources = await readSources();
-  const plan = planAll(sources, new Date());
+  const plan = planAll(sources, new Date(), notifications.places);
   if (!wantsTraditional(sources.settings)) return plan;
   // Without its dictionary they can be read all the same.
   await prepareScript().catch(() => undefined);
-  const planned = plan.planned.map((item) => ({
-    ...item,
-    title: toHant(item.title),
-    body: toHant(item.body),
-  }));
-  return { ...plan, planned };
+  return plan.map((item) => ({ ...item, title: toHant(item.title), body: toHant(item.body) }));
 }
 
 async function readSources(): Promise<ReminderSources> {
@@ -168,19 +166,14 @@ async function readStored<T>(record: StoredRecord<T>): Promise<T> {
 const TEXTS = {
   zh: {
     silenced: '提醒开着，但一条也弹不出来。',
+    toSettings: '去设置',
     leave: '知道了',
-    queued: (count: number) => (count > 0 ? `已排入 ${count} 条本地提醒` : '提醒已打开。'),
-    lasts: (date: DateText) =>
-      `能排到 ${shortDate('zh', date)}。那天之前打开一次岚书，就会接着往后排。`,
     kind: { name: '提醒', description: '日程、生日与纪念日、待办、打卡、节日、早报和备份的提醒' },
   },
   en: {
     silenced: 'Reminders are on, but none can show.',
+    toSettings: 'Settings',
     leave: 'OK',
-    queued: (count: number) =>
-      count > 0 ? `${counted(count, 'reminder')} set` : 'Reminders are on.',
-    lasts: (date: DateText) =>
-      `They last until ${shortDate('en', date)}. Open Lanshu before then to set the next ones.`,
     kind: {
       name: 'Reminders',
       description:

@@ -1,30 +1,19 @@
 import type { Lang } from '@/base/language/lang';
-import { sharedState } from '@/base/sharedState';
 import { notifications } from '@/platform/notifications';
 
-/**
- * Whether reminders come. They may be turned on here but forbidden in the system, or unknown to the device.
- */
-type ReminderState = 'on' | 'off' | 'forbidden' | 'impossible';
-
-/** Whether the device lets the app notify its user, as it said when it was last asked. */
-const useAllowed = sharedState<{ allowed: boolean }>(() => ({ allowed: true }));
-
-export const tellAllowed = (allowed: boolean): void => useAllowed.setState({ allowed });
+/** Whether reminders come, if the device can show any. */
+type ReminderState = 'on' | 'off' | 'impossible';
 
 /** @param isSwitchedOn what the user's own switch says */
-export function useReminderState(isSwitchedOn: boolean): ReminderState {
-  const { allowed } = useAllowed();
+export function reminderState(isSwitchedOn: boolean): ReminderState {
   if (notifications.reach === 'never') return 'impossible';
-  if (!isSwitchedOn) return 'off';
-  return allowed ? 'on' : 'forbidden';
+  return isSwitchedOn ? 'on' : 'off';
 }
 
 /** What keeps reminders from coming, or null when nothing does but the switch. */
 export function reminderNote(state: ReminderState, lang: Lang): string | null {
-  const { impossible, forbidden, whileOpen } = REMINDER_TEXTS[lang];
+  const { impossible, whileOpen } = REMINDER_TEXTS[lang];
   if (state === 'impossible') return impossible;
-  if (state === 'forbidden') return forbidden;
   return notifications.reach === 'whileOpen' ? whileOpen : null;
 }
 
@@ -33,6 +22,7 @@ const inBrowser = notifications.reach === 'whileOpen';
 export const REMINDER_TEXTS = {
   zh: {
     title: '本地提醒',
+    question: '到时要提醒你吗？',
     off: '提醒开关还没开，到时不会弹出。',
     turnOn: '开启提醒',
     turnOff: '关闭提醒',
@@ -52,6 +42,7 @@ export const REMINDER_TEXTS = {
   },
   en: {
     title: 'Local reminders',
+    question: 'Do you want to be reminded?',
     off: 'Reminders are off, so this one won’t show.',
     turnOn: 'Turn on',
     turnOff: 'Turn off',

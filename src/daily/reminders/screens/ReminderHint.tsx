@@ -4,7 +4,7 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { switchReminders } from '../actions/latePlanner';
-import { REMINDER_TEXTS, reminderNote, useReminderState } from '../actions/reminderState';
+import { REMINDER_TEXTS, reminderNote, reminderState } from '../actions/reminderState';
 
 interface ReminderHintProps {
   /** Whether reminders are turned on. */
@@ -20,13 +20,13 @@ export function ReminderHint({ remindersOn, style }: ReminderHintProps) {
   const lang = useLang();
   const t = useTexts(REMINDER_TEXTS);
   const { styles } = useTheme();
-  const state = useReminderState(remindersOn);
+  const state = reminderState(remindersOn);
   const hint = state === 'off' ? t.off : reminderNote(state, lang);
   if (!hint) return null;
   return (
     <View style={[own.row, style]}>
       <Text style={[styles.fieldHint, own.text]}>{hint}</Text>
-      {(state === 'off' || state === 'forbidden') && (
+      {state === 'off' && (
         <TextLink title={t.turnOn} onPress={() => switchReminders(true)} testID="reminders-on" />
       )}
     </View>

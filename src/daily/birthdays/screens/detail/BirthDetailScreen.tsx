@@ -14,7 +14,7 @@ import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextA
 import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/englishNames';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { signChangeText } from '@/daily/calendar/signChangeText';
-import { useReminderState } from '@/daily/reminders/actions/reminderState';
+import { reminderState } from '@/daily/reminders/actions/reminderState';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
@@ -50,7 +50,7 @@ export function BirthDetailScreen({
   const own = useStyles(detailStyles);
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const reminds = useReminderState(remindersOn) === 'on';
+  const reminds = reminderState(remindersOn) === 'on';
   const { id } = page.at;
   // Where it is tapped the button stays, and from the next time on it stands below.
   const [asksForSelf] = useState(!ownBirthday(anniversaries, settings.selfId));

@@ -18,7 +18,6 @@ import {
 } from '@/daily/birthdays/anniversaryDraft';
 import { countUp } from '@/daily/birthdays/countUp';
 import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
-import { offerReminders } from '@/daily/reminders/actions/offerReminders';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import type { Question } from '@/platform/notices';
@@ -99,7 +98,6 @@ export function AnniversaryForm({
     if (found || !(await saveAnniversary(id, { opened, draft }))) return;
     if (isSelf) changeSettings({ selfId: id });
     page.close();
-    if (draft.remind) offerReminders();
   };
   const remove = async ({ name }: Anniversary) => {
     if (await ask(t.removeQuestion(name))) await deleteAnniversary(id);

@@ -8,7 +8,7 @@ import { exportBackup } from '@/daily/birthdays/actions/backup';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
-import { useReminderState } from '@/daily/reminders/actions/reminderState';
+import { reminderState } from '@/daily/reminders/actions/reminderState';
 import { importBirthdayBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { isPhone } from '@/platform/isPhone';
 import { CardRow } from '@/ui/cards/CardRow';
@@ -64,7 +64,7 @@ export function AnniversaryScreen({ anniversaries, remindersOn, today }: Anniver
   const styles = useStyles(listStyles);
   const { styles: shared } = useTheme();
   const items = withNextDates(anniversaries, today);
-  const reminds = useReminderState(remindersOn) === 'on';
+  const reminds = reminderState(remindersOn) === 'on';
   return (
     <ScreenScroll>
       <ReminderCard remindersOn={remindersOn} />

@@ -3,7 +3,7 @@ import { toggleReminders } from '@/daily/reminders/actions/latePlanner';
 import {
   REMINDER_TEXTS,
   reminderNote,
-  useReminderState,
+  reminderState,
 } from '@/daily/reminders/actions/reminderState';
 import { Button } from '@/ui/controls/Button';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -28,7 +28,7 @@ export function ReminderCard({ remindersOn }: { remindersOn: boolean }) {
   const t = useTexts(TEXTS);
   const { title, turnOn, turnOff } = REMINDER_TEXTS[lang];
   const styles = useStyles(cardStyles);
-  const state = useReminderState(remindersOn);
+  const state = reminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
   return (

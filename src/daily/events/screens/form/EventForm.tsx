@@ -13,9 +13,7 @@ import {
 } from '@/daily/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
 import { editedEvents, offeredAnew, type Reach, reachesOf } from '@/daily/events/eventEdit';
-import { isReminded } from '@/daily/events/reminderLeads';
 import { goesWith } from '@/daily/events/seriesParts';
-import { offerReminders } from '@/daily/reminders/actions/offerReminders';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { TextField } from '@/ui/forms/TextField';
@@ -73,9 +71,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
     return !found;
   };
   const save = async (reach: Reach | null) => {
-    if (!canSave(reach) || !(await saveEvent(edit, reach))) return;
-    page.close();
-    if (isReminded(draft, now)) offerReminders();
+    if (canSave(reach) && (await saveEvent(edit, reach))) page.close();
   };
   const saveOrAsk = () => {
     if (!canSave('one')) return;

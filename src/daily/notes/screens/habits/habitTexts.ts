@@ -27,7 +27,7 @@ export const TEXTS = {
     heads: ['日', '一', '二', '三', '四', '五', '六'],
     recentMonths: '最近 12 个月',
     remindHint:
-      '没打卡的日子到点提醒；当天打了卡就不响。提醒最多提前一个月排好，久不打开岚书会停下，打开一次就续上。',
+      '没打卡的日子到点提醒；当天打了卡就不响。久不打开岚书，提醒会停下，打开一次就续上。',
     remove: '删除',
   },
   en: {
@@ -51,7 +51,7 @@ export const TEXTS = {
     heads: ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
     recentMonths: 'Last 12 months',
     remindHint:
-      'Reminds you on days you have not checked in. Reminders are set up to a month ahead; open Lanshu now and then to keep them going.',
+      'Reminds you on days you have not checked in. They stop if you don’t open Lanshu for long; opening it once sets the next ones.',
     remove: 'Delete',
   },
 };

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import { useReminderState } from '@/daily/reminders/actions/reminderState';
+import { reminderState } from '@/daily/reminders/actions/reminderState';
 import { Button } from '@/ui/controls/Button';
 import { Toggle } from '@/ui/controls/Toggle';
 import { useTexts } from '@/ui/text/contexts';
@@ -50,7 +50,7 @@ export function TodoTab(props: TodoTabProps) {
     letGo();
   };
 
-  const reminds = useReminderState(remindersOn) === 'on';
+  const reminds = reminderState(remindersOn) === 'on';
   const shown = todos.filter((todo) => filter === 'all' || todo.list === filter);
   const sorted = sortTodos(shown, earlier);
   const isDone = (todo: Todo) => (earlier.get(todo.id) ?? todo).done;

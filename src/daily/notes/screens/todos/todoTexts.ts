@@ -16,8 +16,7 @@ export const TEXTS = {
     priority: '优先级',
     priorities: ['无', '低 !', '中 !!', '高 !!!'],
     repeat: '重复',
-    dailyHint:
-      '没打勾，第二天还会提醒。提醒最多提前一个月排好，久不打开岚书会停下，打开一次就续上。',
+    dailyHint: '没打勾，第二天还会提醒。久不打开岚书，提醒会停下，打开一次就续上。',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       open === 0
         ? '都做完了'
@@ -51,7 +50,7 @@ export const TEXTS = {
     priorities: ['None', 'Low !', 'Medium !!', 'High !!!'],
     repeat: 'Repeat',
     dailyHint:
-      'Until you tick it, it reminds you again the next day. Reminders are set up to a month ahead; open Lanshu now and then to keep them going.',
+      'Until you tick it, it reminds you again the next day. They stop if you don’t open Lanshu for long; opening it once sets the next ones.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       open === 0
         ? 'All done'

@@ -51,8 +51,9 @@ function summaryOf({ unreadable }: FoundBackup, { saved, refused, left }: Restor
   if (refused.length > 0) summary = partly(namesOf(saved), namesOf(refused));
   if (left.length > 0) summary += `\n${full(namesOf(left))}`;
   if (unreadable > 0) summary += `\n${lost(unreadable)}`;
-  // The switch stays with the device that the backup comes from.
-  const isSilent = heldRecord(remindersSwitch)?.value !== 1 && notifications.reach !== 'never';
+  // The switch stays with the device that the backup comes from. Who hasn't decided yet is asked next.
+  const answer = heldRecord(remindersSwitch)?.value;
+  const isSilent = (answer === 0 || answer === 'forbidden') && notifications.reach !== 'never';
   return saved.length > 0 && isSilent ? `${summary}\n${silent}` : summary;
 }
 
