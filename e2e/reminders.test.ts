@@ -76,6 +76,7 @@ journey('a click on a reminder opens its day over a half-filled form', async ({ 
   const page = await open({
     screen: 'anniversary',
     stored: SAMPLE_DATA,
+    window: { width: 375, height: 667 },
     now: '2025-10-06T13:29:59',
   });
   await isStored(page, 'evt:e2:2025-10-06');
@@ -86,7 +87,8 @@ journey('a click on a reminder opens its day over a half-filled form', async ({ 
   await setClock(page, '2025-10-06T13:30:01');
   await expect.poll(shown).toHaveLength(1);
   await page.evaluate(() => globalThis.dispatchEvent(new Event('tap')));
-  await page.getByRole('main', { name: '万年历' }).getByText('接外婆去复查').waitFor();
+  const event = page.getByRole('main', { name: '万年历' }).getByText('接外婆去复查');
+  await expect.poll(async () => (await event.boundingBox())?.y).toBeLessThan(600);
   await tap(page, 'tab-events');
   await page.getByRole('main', { name: '日程' }).waitFor();
   await page.goBack();

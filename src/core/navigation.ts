@@ -49,8 +49,8 @@ export function openOver(key: string, at: object): void {
   setStack([first, ...above.filter(({ screen }) => screen !== key), placeAt(key, at)]);
 }
 
-/** The almanac, or what happened on this day. */
-export type DayPart = 'almanac' | 'history';
+/** The day with its events, the almanac, or what happened on this day. */
+export type DayPart = 'day' | 'almanac' | 'history';
 
 /** Where the calendar opens. It is declared here because many screens lead there. */
 export interface CalendarAt {

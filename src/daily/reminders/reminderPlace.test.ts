@@ -3,7 +3,7 @@ import { placeOfReminder } from './reminderPlace';
 
 const people = [{ id: 'ann_1' }, { id: 'old:day@1' }];
 
-const on = (date: string) => ({ screen: 'calendar', at: { date } });
+const on = (date: string) => ({ screen: 'calendar', at: { date, part: 'day' } });
 const person = (id: string) => ({ screen: 'annDetail', at: { id } });
 
 // They wait on people's devices, so an id leads to the same place in every version of the app.

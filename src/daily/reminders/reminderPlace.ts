@@ -14,7 +14,7 @@ export function placeOfReminder(
     case 'brief': {
       // Behind it, a second reminder of the same event has its minutes.
       const [date] = /\d{4}-\d\d-\d\d(?=(:\d+)?$)/.exec(id) ?? [];
-      return { screen: 'calendar', at: { date } };
+      return { screen: 'calendar', at: { date, part: 'day' } };
     }
     case 'todo':
     case 'habit':

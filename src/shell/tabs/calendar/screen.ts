@@ -8,7 +8,7 @@ import { notesRecord } from '@/daily/notes/notesRecord';
 export const calendar = screen({
   key: 'calendar',
   title: { zh: '万年历', en: 'Calendar' },
-  at: { date: maybe(isDateText), part: maybe(oneOf(['almanac', 'history'])) },
+  at: { date: maybe(isDateText), part: maybe(oneOf(['day', 'almanac', 'history'])) },
   load: () => import('./CalendarScreen').then((file) => file.CalendarScreen),
   given: ({ now, today, settings, read }) => ({
     now,

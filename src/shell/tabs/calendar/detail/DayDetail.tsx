@@ -15,6 +15,7 @@ import { Pressable } from '@/ui/controls/Pressable';
 import { Toggle } from '@/ui/controls/Toggle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useDeferred } from '@/ui/timing/useDeferred';
@@ -71,13 +72,15 @@ export function DayDetail({
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(detailStyles);
+  const { wide } = useResponsive();
   const unread = useDeviceCalendars((device) => device.unread);
   // A tapped day is marked at once; this follows in the next picture.
   const date = useDeferred(selected);
   if (date === null) return null;
   const [agenda] = agendaBetween(events, systemOccurrences, date, date);
   return (
-    <View style={shared.cards} testID="day-detail">
+    // Beside the month, the day is in sight anyway.
+    <View ref={wide ? null : partRef('day')} style={shared.cards} testID="day-detail">
       <DayHead date={date} today={today} />
       {agenda && (
         <View style={styles.rows}>
