@@ -1,7 +1,8 @@
-import { Activity, type ReactNode, use } from 'react';
+import { Activity, type ReactNode, use, useEffect } from 'react';
 import { LangContext, ScriptContext } from '../text/contexts';
 import { ThemeProvider, useTheme } from '../theme/theme';
 import { CoverContext } from '../windows/UnderCover';
+import { leaveHiddenField } from './keyboard';
 
 export interface KeptProps {
   shown: boolean;
@@ -10,6 +11,9 @@ export interface KeptProps {
 
 /** Keeps hidden content drawn but at rest, so that it comes back as the user left it. */
 export function Kept({ shown, children }: KeptProps) {
+  useEffect(() => {
+    if (!shown) leaveHiddenField();
+  }, [shown]);
   return (
     <Activity mode={shown ? 'visible' : 'hidden'}>
       <HandedOn>{children}</HandedOn>

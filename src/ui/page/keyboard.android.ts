@@ -2,3 +2,6 @@
 export const useKeyboardTop = (): number => Infinity;
 
 export function showFocused(): void {}
+
+/** Here, the keyboard goes along with a field that is hidden. */
+export function leaveHiddenField(): void {}

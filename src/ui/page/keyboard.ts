@@ -25,3 +25,13 @@ export function showFocused(page: ScrollView): void {
   const hidden = Math.min(field.bottom - bottom, field.top - top);
   if (hidden > 0) page.scrollTo({ y: view.scrollTop + hidden, animated: false });
 }
+
+/**
+ * Closes the keyboard of a field that has been hidden. React Native forgets such a field before it would blur
+ * it, and an iPhone keeps the keyboard open over whatever is shown next.
+ */
+export function leaveHiddenField(): void {
+  const field = TextInput.State.currentlyFocusedInput() as TextInput | null;
+  // A hidden field no longer calls itself focused, while one outside of what was hidden is still written in.
+  if (field && !field.isFocused()) Keyboard.dismiss();
+}

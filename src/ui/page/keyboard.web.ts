@@ -8,3 +8,6 @@ export function showFocused(page: ScrollView): void {
   const focused = document.activeElement;
   if (page.getScrollableNode().contains(focused)) focused?.scrollIntoView({ block: 'nearest' });
 }
+
+/** A browser takes the focus from what is hidden by itself. */
+export function leaveHiddenField(): void {}
