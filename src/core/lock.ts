@@ -84,7 +84,7 @@ export const LOCK_TEXTS = {
     offPrompt: '确认后关闭隐私锁',
     cancel: '取消',
     stillOff: '隐私锁还没打开',
-    unavailable: '这台设备没有设置面容 ID、触控 ID 或锁屏密码，打不开隐私锁。',
+    unavailable: '这台设备没有设置面容、指纹或锁屏密码，打不开隐私锁。',
   },
   en: {
     title: 'Lanshu is locked',
@@ -94,6 +94,6 @@ export const LOCK_TEXTS = {
     offPrompt: 'Confirm to turn off App Lock',
     cancel: 'Cancel',
     stillOff: 'App Lock is still off',
-    unavailable: 'This device has no Face ID, Touch ID or passcode set up.',
+    unavailable: 'This device has no face, fingerprint or passcode set up.',
   },
 };

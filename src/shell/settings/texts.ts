@@ -52,9 +52,9 @@ export const TEXTS = {
     },
     sync: '把日程同步到系统日历',
     syncNote:
-      '打开后，岚书的日程会写进系统「日历」里一个单独的「岚书」日历，Apple Watch、Siri、车机上都看得到；按法定工作日、农历重复的，写进往后一年的每个日子。只写这一个日历，关掉时整个删掉，不碰你别的日历。它只存在手机上；手机不让这样存时，才放进你的其他日历账户，跟着同步到云端。',
+      '打开后，岚书的日程会写进系统「日历」里一个单独的「岚书」日历，能读系统日历的手表、语音助手、车机都看得到；按法定工作日、农历重复的，写进往后一年的每个日子。只写这一个日历，关掉时整个删掉，不碰你别的日历。它只存在手机上；手机不让这样存时，才放进你的其他日历账户，跟着同步到云端。',
     system: '显示系统日历中的日程',
-    lock: '隐私锁（面容 ID / 触控 ID / 密码）',
+    lock: '隐私锁（面容 / 指纹 / 锁屏密码）',
     lockNote: `打开 App、或离开超过 1 分钟再回来时要验证；多任务界面里也看不到内容。只在本机验证。${hasWidgets ? '小组件不受影响。' : ''}`,
   },
   en: {
@@ -105,9 +105,9 @@ export const TEXTS = {
     },
     sync: 'Sync events to device calendar',
     syncNote:
-      'Writes your Lanshu events into a separate “岚书” calendar so Apple Watch, Siri and CarPlay can see them. Only that calendar is touched; turning this off deletes it. It stays on the phone, unless yours only keeps calendars in a cloud account.',
+      'Writes your Lanshu events into a separate “岚书” calendar for watches, voice assistants and cars that read the device calendar. Only that calendar is touched; turning this off deletes it. It stays on the phone, unless yours only keeps calendars in a cloud account.',
     system: 'Show device calendar events',
-    lock: 'App Lock (Face ID / Touch ID / passcode)',
+    lock: 'App Lock (face / fingerprint / passcode)',
     lockNote: `Asks to unlock on launch and after more than a minute away; content is hidden in the app switcher.${hasWidgets ? ' Widgets are not affected.' : ''}`,
   },
 };
