@@ -93,7 +93,6 @@ journey('each choice in the settings is stored, and the calendar follows', async
   const page = await open({ screen: 'settings' });
   await tap(page, 'settings-scheme-dark', 'accent-qingci', 'settings-font-1.15');
   await tap(page, 'settings-week-start-1', 'settings-backup-remind-false', 'settings-brief-true');
-  await page.getByText('知道了').click();
   await tap(page, 'alerts-on-true', 'alerts-workdays-false', 'alerts-ten', 'alerts-morning');
   const stored = () =>
     page.evaluate(() => JSON.parse(localStorage.getItem('lanshu.settings.v1') ?? '{}'));
