@@ -113,6 +113,25 @@ journey('a habit is checked with one tap, and a forgotten day made good', async 
   await page.getByTestId('habit-time').getByText('21:01').waitFor();
 });
 
+journey('rubbish that is put off to tomorrow for once comes back on Mondays', async ({ open }) => {
+  const rubbish = { id: 'r', title: '倒垃圾', due: '2025-10-06', time: '10:30', repeat: 'weekly' };
+  const page = await open({
+    screen: 'notes',
+    stored: { 'lanshu.notes.v1': { todos: [rubbish] } },
+  });
+  await tap(page, 'todo-r');
+  const tomorrow = page.getByTestId('todo-due-2025-10-07');
+  await tomorrow.click();
+  await page.getByText('改哪几次？').waitFor();
+  await page.goBack();
+  await page.getByText('今天 10:30 · 每周').waitFor();
+  await tomorrow.click();
+  await page.getByText('只改这一次').click();
+  await page.getByText('明天 10:30 · 每周').waitFor();
+  await page.getByRole('checkbox').click();
+  await page.getByText('下次 10/13 周一 10:30').waitFor();
+});
+
 journey('a slip of the pen is mended in place', async ({ open }) => {
   const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
   await page.getByTestId('todo-new').click();
@@ -121,7 +140,7 @@ journey('a slip of the pen is mended in place', async ({ open }) => {
   expect(await page.getByTestId('todo-priority').count()).toBe(1);
   await page.getByTestId('todo-title').fill('交房租和水费');
   await turn(page, 'todo-due-other', '日', '日');
-  await tap(page, 'todo-priority-1', 'todo-repeat', 'choice-weekly');
+  await tap(page, 'choice-later', 'todo-priority-1', 'todo-repeat', 'choice-weekly');
   await page.getByTestId('todo-close').click();
   await page.getByText('! 交房租和水费', { exact: true }).waitFor();
   await page.getByText('明天 · 每周 · 已完成 9 次').waitFor();

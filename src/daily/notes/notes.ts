@@ -35,6 +35,11 @@ export interface Todo {
   repeat: TodoRepeat;
   /** The due date that the user chose: monthly and yearly repeats keep its day of the month. */
   anchor: DateText | null;
+  /**
+   * The day on which it would be due, while this one time is moved alone: the next ones follow from it. The
+   * anchor can't tell, as it may be from before the to-do repeated weekly.
+   */
+  usual?: DateText;
   /** How often a repeating to-do has been done. */
   doneCount: number;
   /** The day on which a repeating to-do was last done; not the one on which it was due. */
@@ -98,6 +103,7 @@ export function normalizeTodo(raw: Raw<Todo> = {}): Todo {
     time: due && isTimeText(raw.time) ? raw.time : null,
     repeat: (due && TODO_REPEATS.find((repeat) => repeat === raw.repeat)) || 'none',
     anchor: due && isDateText(raw.anchor) ? raw.anchor : due,
+    usual: due && isDateText(raw.usual) && raw.usual !== due ? raw.usual : undefined,
     doneCount: Math.max(Number.isInteger(raw.doneCount) ? (raw.doneCount as number) : 0, 0),
     lastDone: isDateText(raw.lastDone) ? raw.lastDone : null,
     list: textOr(raw.list, null) || null,

@@ -1,6 +1,15 @@
 import { expect, test } from 'vitest';
 import { normalizeTodo, type Todo } from './notes';
-import { asksForReminder, nextDue, sortTodos, todoSummary, toggleTodo } from './todos';
+import {
+  asksForReminder,
+  canBeOnce,
+  changedTodo,
+  comingDays,
+  nextDue,
+  sortTodos,
+  todoSummary,
+  toggleTodo,
+} from './todos';
 
 const todo = (given: Partial<Todo>): Todo => normalizeTodo({ id: 'a', title: '交房租', ...given });
 
@@ -9,6 +18,8 @@ test.each<[Partial<Todo>, string, string]>([
   [{ repeat: 'daily', due: '2026-03-01' }, '2026-03-10', '2026-03-11'],
   [{ repeat: 'daily', due: '2026-03-20' }, '2026-03-10', '2026-03-21'],
   [{ repeat: 'weekly', due: '2026-02-18' }, '2026-03-12', '2026-03-18'],
+  // A daily one that has become weekly since.
+  [{ repeat: 'weekly', due: '2026-03-12', anchor: '2026-03-09' }, '2026-03-12', '2026-03-19'],
   [{ repeat: 'weekdays', due: '2026-10-09' }, '2026-10-09', '2026-10-12'],
   // Over the National Day holiday, and onto a make-up Saturday.
   [{ repeat: 'workdays', due: '2026-09-30' }, '2026-09-30', '2026-10-08'],
@@ -19,6 +30,37 @@ test.each<[Partial<Todo>, string, string]>([
   [{ repeat: 'yearly', due: '2031-02-28', anchor: '2028-02-29' }, '2031-02-28', '2032-02-29'],
 ])('%j done on %s is due again on %s', (given, after, next) => {
   expect(nextDue(todo(given), after)).toBe(next);
+});
+
+test.each<[Partial<Todo>, string, string, string]>([
+  [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-10', '03-16 03-23', '03-17 03-24'],
+  // Past the next usual day, onto the day before one, and brought forward.
+  [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-18', '03-23 03-30', '03-25 04-01'],
+  [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-15', '03-16 03-23', '03-22 03-29'],
+  [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-07', '03-16 03-23', '03-14 03-21'],
+  [{ repeat: 'monthly', due: '2026-01-31' }, '2026-02-01', '02-28 03-31', '03-01 04-01'],
+  [{ repeat: 'yearly', due: '2026-12-31' }, '2027-01-02', '12-31 12-31', '01-02 01-02'],
+])('%j, moved to %s, goes on %s if that is for once, else %s', (given, to, once, forGood) => {
+  const moved = (isOnce: boolean) => changedTodo(todo(given), { due: to }, isOnce);
+  const next = (of: Todo) => comingDays(of, to, 3).map((date) => date.slice(5));
+  expect(next(moved(true))).toEqual([to.slice(5), ...once.split(' ')]);
+  expect(next(moved(false))).toEqual([to.slice(5), ...forGood.split(' ')]);
+  const back = changedTodo(moved(true), { due: given.due });
+  expect(back).toEqual(todo(given));
+});
+
+test.each<[Partial<Todo>, string, boolean]>([
+  [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-10', true],
+  [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-16', false],
+  // For once already, and now for good.
+  [{ repeat: 'weekly', due: '2026-03-10', usual: '2026-03-09' }, '2026-03-10', true],
+  [{ repeat: 'monthly', due: '2026-02-28', anchor: '2026-01-31' }, '2026-03-28', true],
+  [{ repeat: 'monthly', due: '2026-02-28', anchor: '2026-01-31' }, '2026-03-31', false],
+  [{ repeat: 'yearly', due: '2026-03-09' }, '2026-04-09', true],
+  [{ repeat: 'workdays', due: '2026-03-09' }, '2026-03-10', false],
+  [{ repeat: 'none', due: '2026-03-09' }, '2026-03-10', false],
+])('%j may be moved to %s for once: %s', (given, to, may) => {
+  expect(canBeOnce(todo(given), to)).toBe(may);
 });
 
 test('a repeating to-do moves on, others are done and opened again', () => {

@@ -39,10 +39,11 @@ export interface TodoSummary {
  * when there is none.
  */
 export function nextDue(
-  { due, repeat, anchor }: Pick<Todo, 'due' | 'repeat' | 'anchor'>,
+  { due, usual, repeat, anchor }: Pick<Todo, 'due' | 'usual' | 'repeat' | 'anchor'>,
   after: DateText,
 ): DateText | null {
   if (due === null) return null;
+  const from = usual ?? due;
   const base = due > after ? due : after;
   switch (repeat) {
     case 'none':
@@ -54,11 +55,12 @@ export function nextDue(
     case 'workdays':
       return firstDay(base, (date) => !isOffDay(date));
     case 'weekly':
-      return addDays(due, 7 * (Math.floor(daysBetween(due, base) / 7) + 1));
+      // One that was brought forward isn't due once more on its usual day.
+      return addDays(from, 7 * Math.max(Math.floor(daysBetween(from, base) / 7) + 1, 1));
     case 'monthly':
-      return nextInMonths(due, anchor ?? due, base, 1);
+      return nextInMonths(from, anchor ?? from, base, 1);
     case 'yearly':
-      return nextInMonths(due, anchor ?? due, base, 12);
+      return nextInMonths(from, anchor ?? from, base, 12);
   }
 }
 
@@ -86,10 +88,31 @@ export function comingDays(todo: Todo, from: DateText, most: number): DateText[]
   return days;
 }
 
-/** A new due date is also the one whose day of the month is kept. */
-export function changedTodo(todo: Todo, changes: TodoChanges): Todo {
-  const { due = todo.due } = changes;
-  return normalizeTodo({ ...todo, ...changes, anchor: due === todo.due ? todo.anchor : due });
+/** Whether the next days of a repeating to-do depend on whether a new due date is for this one time alone. */
+export function canBeOnce(todo: Todo, chosen: DateText): boolean {
+  const { repeat, due, usual = due, anchor } = todo;
+  if (!usual || !anchor || chosen === usual) return false;
+  switch (repeat) {
+    case 'weekly':
+      return weekdayOf(chosen) !== weekdayOf(usual);
+    case 'monthly':
+      return chosen.slice(8) !== anchor.slice(8);
+    case 'yearly':
+      return chosen.slice(5) !== usual.slice(5, 8) + anchor.slice(8);
+    default:
+      return false;
+  }
+}
+
+/**
+ * A new due date is also the one from which a to-do repeats, unless it is for this one time alone or the
+ * usual one again.
+ */
+export function changedTodo(todo: Todo, changes: TodoChanges, once = false): Todo {
+  const usual = todo.usual ?? todo.due;
+  const { due = usual } = changes;
+  const anchor = once || due === usual ? todo.anchor : due;
+  return normalizeTodo({ ...todo, ...changes, anchor, usual: once ? usual : due });
 }
 
 /**
@@ -103,7 +126,8 @@ export function toggleTodo(todos: readonly Todo[], id: string, doneAt: string): 
     const moment = new Date(doneAt);
     const due = nextDue(todo, addDays(firstDayAhead(todo, moment), -1));
     if (!due) return { ...todo, done: true, doneAt };
-    return { ...todo, due, doneCount: todo.doneCount + 1, lastDone: dateText(moment) };
+    const doneCount = todo.doneCount + 1;
+    return { ...todo, due, usual: undefined, doneCount, lastDone: dateText(moment) };
   });
 }
 

@@ -65,6 +65,16 @@ test('a repeating to-do can be opened again for ten seconds, on its day and with
   expect(shown().todos).toMatchObject([{ due: '2025-10-11', doneCount: 3 }]);
 });
 
+test('a tick that is taken back leaves a to-do put off for once', async () => {
+  await addTodo('倒垃圾', { due: '2025-10-06', repeat: 'weekly' });
+  await changeTodo(shown().todos[0]?.id ?? '', { due: '2025-10-07' }, true);
+  const [rubbish] = shown().todos as [Todo];
+  await tickTodo(rubbish);
+  expect(shown().todos).toMatchObject([{ due: '2025-10-13' }]);
+  await takeBackTick(rubbish);
+  expect(shown().todos).toEqual([rubbish]);
+});
+
 test.each([
   [{ repeat: 'daily', due: '2025-10-06' }, 6, '今天已经做过了。明天'],
   // Last week's was late, and this week's comes early.

@@ -58,8 +58,8 @@ export function takeBackTick({ id }: Todo): Promise<boolean> {
   return changeNotes('todos', (todos) =>
     todos.map((todo) => {
       if (!tick || !isFrom(tick, todo)) return todo;
-      const { due, doneCount, lastDone } = tick.before;
-      return { ...todo, due, doneCount, lastDone };
+      const { due, usual, doneCount, lastDone } = tick.before;
+      return { ...todo, due, usual, doneCount, lastDone };
     }),
   );
 }

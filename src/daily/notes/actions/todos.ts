@@ -15,9 +15,10 @@ export function addTodo(title: string, options: TodoChanges): Promise<boolean> {
   }));
 }
 
-export function changeTodo(id: string, changes: TodoChanges): Promise<boolean> {
+/** @param once a new due date is for this one time of a repeating to-do alone */
+export function changeTodo(id: string, changes: TodoChanges, once = false): Promise<boolean> {
   return changeNotes('todos', (todos) =>
-    todos.map((todo) => (todo.id === id ? changedTodo(todo, changes) : todo)),
+    todos.map((todo) => (todo.id === id ? changedTodo(todo, changes, once) : todo)),
   );
 }
 
