@@ -13,6 +13,8 @@ export function useOpenWindow(isOpen: boolean, close: () => void): void {
   }, [isOpen]);
 }
 
+export const isWindowOpen = (): boolean => closers.length > 0;
+
 /** Closes the window that lies on top, if any is open. */
 export function closeTopWindow(): boolean {
   const close = closers.at(-1);
