@@ -1,7 +1,7 @@
 import { patterns } from './signs';
 
 const OLD_DAY = '(?:D|这?W|N[号日])';
-const NEW_DAY = '(?:D|[这下]?W|(?:N月)?N[号日])';
+export const NEW_DAY = '(?:D|[这下]?W|(?:N月)?N[号日])';
 const HOUR = 'P?N(?:点(?:半|N分?)?|:N)';
 /** What has been moved, but not 明天的会不改到周五, 周五的会能改到周六 and 让小王把周五的会改到周六 */
 const WHAT = '[^\\ue000-\\uf501\\s,不没别想能要先把帮让请争应已]{1,9}';

@@ -22,8 +22,13 @@ export function minutesOf(length = ''): number {
   return Math.round(units * (MINUTES[unit as keyof typeof MINUTES] ?? 0)) + (numberOf(more) ?? 0);
 }
 
+export const CLAUSE_END = '(?=[\\s,。;、!)])';
+
+const CALL_ME = '叫我(?![爸妈哥姐弟妹老儿女家同们])';
+/** Who says this is to be told: 提醒我, but not 提醒客户. */
+export const ASK_ME = `(?:提醒(?:我|${CLAUSE_END})|${CALL_ME})`;
 /** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
-export const ASK = '提醒|叫我(?![爸妈哥姐弟妹老儿女家同们])|叫醒|的?闹钟';
+export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 
 /** 到 after these words leads to a beginning: 会议改到周五. */
 export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';

@@ -12,7 +12,8 @@ import { eventOccurrences } from '../recurrence';
 import { isReminded } from '../reminderLeads';
 import { readDays, readLastDay } from './days';
 import { MOVED_FROM } from './moved';
-import { ANY_LENGTH, lengthIn, minutesOf } from './phrases';
+import { ANY_LENGTH, CLAUSE_END, lengthIn, minutesOf } from './phrases';
+import { leadFrom, REMINDED_AT } from './remindedAt';
 import { readRepeat, type SpokenRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
 import { pattern, patterns } from './signs';
@@ -55,7 +56,6 @@ export interface QuickEvent {
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const PLACE = patterns('A');
-const CLAUSE_END = '(?=[\\s,。;、!)])';
 /** 让司机提前半小时通知我, 搬家，司机会提前半小时通知我 */
 const BY_OTHERS = '(?:提醒|通知|告诉|[让叫喊请]|,(?!提前))[^\\s,]+';
 /** In 提前半小时下班 it is no reminder, and in 5月1日前提醒我 no length. */
@@ -86,27 +86,11 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
   // Only Chinese is understood: of an English line the hour would be taken, and the day missed.
   const isSentence = text.length <= MAX_TITLE && (hasHan(text) || !/\p{L}/u.test(text));
   const words = sentence(isSentence ? text : '');
-  const reading = isSentence ? readSentence(words, typed) : null;
-  const event = reading && eventOf(reading, namesDay(reading) ? typed : now);
-  const checked = event && safeNormalize(event);
-  if (checked) {
-    // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
-    const { date } = checked;
-    const named = reading.days?.date ?? date;
-    const left = [...eventOccurrences(checked, date, addDays(named, -1))];
-    const rings = (remind: number) => isReminded({ ...event, remind }, dateOf(now.date, now.time));
-    // An event without a day is yet to get one.
-    const remindMore = reading.early.filter(
-      (lead) => canHave(lead, event) && (event.dayUnknown || rings(lead)),
-    );
-    // The usual reminder of a whole day may be over today, and this one is yet to get its day.
-    const usual = event.allDay && remindMore.length > 0 ? 0 : null;
-    // At 19:10, 8点开会，7点提醒我 still rings at eight.
-    const lead = reading.spoken?.lead;
-    const remind = lead && !rings(lead) ? 0 : (event.remind ?? usual);
-    const exDates = left.map((day) => day.date);
-    return { ...event, date, remind, remindMore, exDates, recognized: words.taken };
-  }
+  const remindedAt = words.take(REMINDED_AT, (found) => found.words.moment ?? null);
+  const event =
+    (remindedAt && eventIn(words, now, typed, remindedAt)) ||
+    (isSentence && eventIn(sentence(text), now, typed));
+  if (event) return event;
   return {
     title: text.trim(),
     date: now.date,
@@ -116,6 +100,42 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
     dayUnknown: true,
     recognized: [],
   };
+}
+
+/**
+ * The event of a sentence; null when there can be none.
+ *
+ * @param remindedAt the moment at which it asks for a reminder, which has been taken out
+ */
+function eventIn(
+  words: Sentence,
+  now: Moment,
+  typed: Moment,
+  remindedAt?: string,
+): QuickEvent | null {
+  const reading = readSentence(words, typed);
+  const event = eventOf(reading, namesDay(reading) ? typed : now);
+  const checked = event && safeNormalize(event);
+  if (!checked) return null;
+  // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
+  const { date } = checked;
+  const named = reading.days?.date ?? date;
+  const asked = remindedAt ? leadFrom(remindedAt, { ...event, date: named }, typed) : event.remind;
+  const hasNoDay = event.dayUnknown && event.allDay;
+  if (remindedAt && (asked === null || hasNoDay)) return null;
+  const left = [...eventOccurrences(checked, date, addDays(named, -1))];
+  const rings = (remind: number) => isReminded({ ...event, remind }, dateOf(now.date, now.time));
+  // An event without a day is yet to get one.
+  const remindMore = reading.early.filter(
+    (lead) => canHave(lead, event) && (event.dayUnknown || rings(lead)),
+  );
+  // The usual reminder of a whole day may be over today, and this one is yet to get its day.
+  const usual = event.allDay && remindMore.length > 0 ? 0 : null;
+  // At 19:10, 8点开会，7点提醒我 still rings at eight.
+  const isOver = asked !== null && !hasNoDay && !rings(asked);
+  const remind = isOver ? 0 : (asked ?? usual);
+  const exDates = left.map((day) => day.date);
+  return { ...event, date, remind, remindMore, exDates, recognized: words.taken };
 }
 
 /** Whether an event can have a further reminder: a whole day has no hour from which 提前半小时 could count. */

@@ -1,0 +1,43 @@
+import { addDays, type DateText, daysBetween, type Moment, minutesOfTime } from '@/base/dates';
+import { type Event, MAX_REMIND_MINUTES } from '../event';
+import { NOTIFY_HOUR } from '../reminderLeads';
+import { readDays } from './days';
+import { NEW_DAY } from './moved';
+import { ASK_ME } from './phrases';
+import { sentence } from './sentence';
+import { patterns } from './signs';
+import { CLOCK, DAY_MINUTES, readTime } from './time';
+
+/** From the event: 前一天 before an hour, 头天, 当天 */
+const COUNTED = `提?前(?<count>N)天(?!${ASK_ME})|头N?天|(?<same>当天)`;
+const DAY = `(?:${COUNTED}|${NEW_DAY})\\s?`;
+/** Behind an event, when somebody wants to be told of it: 周六爬山，周五晚上提醒我带水 */
+export const REMINDED_AT = patterns(
+  `(?<=[^\\s,][\\s,。;]\\s?)(?:请|记得)?在?(?<moment>${DAY}(?:${CLOCK}|P)?|(?=P)${CLOCK}|P)(?:记得|准时)*${ASK_ME}`,
+);
+const AHEAD = patterns(COUNTED);
+
+/**
+ * How many minutes before an event a moment lies that was named for its reminder. Null if it lies behind the
+ * event, or is over: then it belongs to something else.
+ */
+export function leadFrom(
+  moment: string,
+  { date, start }: Pick<Event, 'start'> & { date: DateText },
+  now: Moment,
+): number | null {
+  const words = sentence(moment);
+  const time = readTime(words, now.time, false);
+  const count = words.take(AHEAD, ({ words, number }) => (words.same ? 0 : number('count') || 1));
+  // 周五 and 30号 are the last ones before the event.
+  const from = { today: now.date, date: addDays(date, -27), weekday: addDays(date, -6) };
+  const flags = { hasDays: false, hasHour: time !== null, isAsked: false };
+  const named = count === null ? readDays(words, from, flags)?.date : addDays(date, -count);
+  // A whole day has no hour before which 中午 could be, so that is the hour of the event.
+  if (!named && !start) return null;
+  const day = named ?? date;
+  const morning = NOTIFY_HOUR * 60;
+  const minutes = (start ? minutesOfTime(start) : morning) - (time?.start ?? morning);
+  const lead = DAY_MINUTES * daysBetween(day, date) + minutes;
+  return day >= now.date && lead >= 0 && lead <= MAX_REMIND_MINUTES ? lead : null;
+}
