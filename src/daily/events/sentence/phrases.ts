@@ -3,7 +3,17 @@ import { numberOf, pattern } from './signs';
 /** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */
 export const DAY = '(?:D|下?W|N[月号日]|N/N)';
 
-const MINUTES = { 分钟: 1, 分: 1, 刻钟: 15, 小时: 60, 天: 1440, 日: 1440, 周: 10080 };
+const MINUTES = {
+  分钟: 1,
+  分: 1,
+  刻钟: 15,
+  小时: 60,
+  天: 1440,
+  日: 1440,
+  周: 10080,
+  月: 43200,
+  年: 525600,
+};
 const UNITS = Object.keys(MINUTES).join('|');
 
 /** Matches a length of time: 半小时, 两个半小时, 1.5小时, 1小时20分钟, 三天. */
