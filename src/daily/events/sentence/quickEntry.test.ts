@@ -391,6 +391,14 @@ test.each([
   },
 );
 
+test.each([
+  ['牙医，不用提醒我', '牙医', true],
+  ['周末睡懒觉（别叫我）', '睡懒觉', true],
+  ['明天续保，不用提醒客户', '续保，不用提醒客户', undefined],
+])('%s is called %s, and asks for no reminder: %s', (sentence, title, neverRings) => {
+  expect(parseQuickEvent(sentence, at(TODAY))).toMatchObject({ title, neverRings });
+});
+
 test('a festival that no repeat can follow comes once, and the event says so', () => {
   const event = parseQuickEvent('每年清明节扫墓', at(TODAY));
   expect(event).toMatchObject({ date: '2026-04-05', repeat: 'none', onlyOnce: true });
