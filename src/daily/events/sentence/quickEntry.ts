@@ -60,7 +60,7 @@ const PLACE = patterns('A');
 const BY_OTHERS = '(?:提醒|通知|告诉|[让叫喊请]|,(?!提前))[^\\s,]+';
 /** In 提前半小时下班 it is no reminder, and in 5月1日前提醒我 no length. */
 const AHEAD = patterns(
-  `提前(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|叫我)`,
   `前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
@@ -74,7 +74,7 @@ const REMIND = patterns(
   '(?:记得|准时|(?<![签报迟收送接拿看见等轮批快机铁车卖递裹人户间])到(?:点|时候?))*提醒我?(?:N[下声])?',
 );
 /** What has to be done ahead stays in the title: 飞北京，提前3小时出发, but not 会议提前两天到周五 */
-const EARLY = patterns(`(?=提前(?<length>${ANY_LENGTH})(?!到下?(?:D|W|N[月日号点])|到?\\n))`);
+const EARLY = patterns(`(?=提前 ?(?<length>${ANY_LENGTH})(?!到下?(?:D|W|N[月日号点])|到?\\n))`);
 
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the

@@ -72,14 +72,22 @@ const WEEKEND = '六日(?![语本料出落常程历报志光用食剧漫系式�
 const ON_WEEKDAYS =
   '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
 
+/** 开会30min, but not 7kwh */
+const SHORT_UNIT = '(?:h|min)(?![a-z])';
+/** What a number may count with a space before it: 3 天后, but not 5/1 周四 and 3:00 天台见 */
+const UNIT = `天|周(?!${WEEKDAY})|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHORT_UNIT}`;
+
 /** What becomes signs, in this order where several begin at one place. */
 const PATTERN = new RegExp(
   [
     // An English name may have several words: @Noodle Bar
     "(?<place>@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+))",
-    // 5 月 20 日, 九点半夜跑, 三天后天津出差
-    `(?<ended>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|(?<=点)半(?=夜)|(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后(?=[天日儿]))`,
+    // 九点半夜跑, 三天后天津出差
+    `(?<ended>(?<=点)半(?=夜)|(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后(?=[天日儿]))`,
     `(?<whole>${WHOLE_WORDS})`,
+    // 5 月 20 日, 提前 30 分钟
+    `(?<spaced>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|(?<!:)\\d+ (?=${UNIT}))`,
+    `(?<=\\d ?)(?<unit>${SHORT_UNIT})`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
     `${WEEK}(?<days>一三五|二四六|${WEEKEND}|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
@@ -112,12 +120,13 @@ export function withSigns(text: string, line = text): { plain: string; typed: st
 }
 
 function signsOf({ 0: word, groups = {} }: RegExpMatchArray): string {
-  const { place, whole, part, ended, days, number } = groups;
+  const { place, whole, part, ended, spaced, unit, days, number } = groups;
   if (place) return SIGNS.A;
+  if (unit) return unit === 'h' ? '小时' : '分钟';
   if (whole) return WHOLE_WORD;
   if (days) return days.replace(/[^、]/g, (day) => sign('W', '日一二三四五六天'.indexOf(day) % 7));
   if (number) return numberSign(number);
-  return withSigns(ended?.trim() ?? WORDS.get(part ?? word) ?? '').plain;
+  return withSigns(ended ?? spaced?.trim() ?? WORDS.get(part ?? word) ?? '').plain;
 }
 
 function sign(kind: keyof typeof FIRST, value: number): string {
