@@ -106,6 +106,8 @@ export const DATES: [
   // 5/1, and 04-08 before an hour, which has been taken out
   ['(?<month>N)/(?<day>N)', monthAndDay],
   ['(?<!码\\s|[^\\s,])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
+  // 10.20下午2点, 5.20 14:30, but not 预算2.5 下午
+  ['(?<![^\\s,])(?<month>N)\\.(?<day>N)(?=\\n|(?<=M) \\n)', monthAndDay],
   // 下个月16号
   [
     `${WHICH}月的?(?<day>N)[号日]`,
