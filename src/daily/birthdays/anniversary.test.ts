@@ -124,6 +124,8 @@ test('what was saved is there again', async () => {
 
 test.each([
   ['婆婆忌日', true],
+  ['外公祭日', true],
+  ['外公忌辰', true],
   ['媽媽生日', true],
   ['结婚三十周年', true],
   ['小王结婚', false],

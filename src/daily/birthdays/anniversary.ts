@@ -113,7 +113,9 @@ export function saysBirthday(name: string): boolean {
 }
 
 export function saysAnniversary(name: string): boolean {
-  return /忌日|[纪紀]念|[周週]年|[结結]婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
+  return (
+    /[忌祭][日辰]|[纪紀]念|[周週]年|[结結]婚|anniversary|wedding/i.test(name) && !saysBirthday(name)
+  );
 }
 
 /** Whether a title names a day that people keep every year: 婆婆忌日, but not 小王结婚 or 买生日礼物. */
