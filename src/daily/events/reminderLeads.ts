@@ -1,4 +1,4 @@
-import { type DateText, dateText, parseDate, parseTime } from '@/base/dates';
+import { type DateText, dateText, parseDate, parseTime, timeOfMinutes } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
 import type { Event } from './event';
@@ -63,6 +63,22 @@ export function alarmsOf({
 }: Pick<Event, 'allDay' | 'remind' | 'remindMore'>): number[] {
   const base = allDay ? NOTIFY_HOUR * 60 : 0;
   return leadsOf(reminders).map((lead) => base - lead);
+}
+
+/**
+ * "提前 3 天" or "3 days before". A reminder of a whole day that comes at another hour than the others is
+ * "前一天 19:00" or "day before at 19:00".
+ */
+export function aheadText(minutes: number, allDay: boolean, lang: Lang): string {
+  const isChinese = lang === 'zh';
+  if (!allDay || minutes % 1440 === 0) {
+    return isChinese ? `提前 ${leadText(minutes, lang)}` : `${leadText(minutes, lang)} before`;
+  }
+  const morning = NOTIFY_HOUR * 60;
+  const days = Math.ceil((minutes - morning) / 1440);
+  const time = timeOfMinutes(morning - minutes).replace(/^0/, '');
+  if (isChinese) return `${['当天', '前一天'][days] ?? `前 ${days} 天`} ${time}`;
+  return `${['same day', 'day before'][days] ?? `${days} days before`} at ${time}`;
 }
 
 /** 90 is "1 小时 30 分钟" or "1 hour 30 minutes"; 0 is nothing. */

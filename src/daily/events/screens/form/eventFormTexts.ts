@@ -1,7 +1,8 @@
 import type { DateText } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
 import type { Lang } from '@/base/language/lang';
 import type { EventError, Repeat } from '@/daily/events/event';
-import { leadText } from '@/daily/events/reminderLeads';
+import { aheadText } from '@/daily/events/reminderLeads';
 
 const UNITS_ZH: Partial<Record<Repeat, string>> = {
   daily: '天',
@@ -83,7 +84,6 @@ export const TEXTS = {
       2880: '前两天 9:00',
       10080: '前一周 9:00',
     } as Record<number, string>,
-    ahead: (length: string) => `提前 ${length}`,
     noRemind: '不提醒',
     location: '地点',
     locationHint: '可不填，如：市一院 3 楼',
@@ -167,7 +167,6 @@ export const TEXTS = {
       2880: '2 days before 9:00',
       10080: '1 week before 9:00',
     } as Record<number, string>,
-    ahead: (length: string) => `${length} before`,
     noRemind: 'None',
     location: 'Location',
     locationHint: 'Optional',
@@ -212,5 +211,6 @@ export const TEXTS = {
 export function remindText(minutes: number | null, allDay: boolean, lang: Lang): string {
   const t = TEXTS[lang];
   if (minutes === null) return t.noRemind;
-  return (allDay ? t.remindAllDay : t.remindTimed)[minutes] ?? t.ahead(leadText(minutes, lang));
+  const usual = (allDay ? t.remindAllDay : t.remindTimed)[minutes];
+  return usual ?? capitalized(aheadText(minutes, allDay, lang));
 }

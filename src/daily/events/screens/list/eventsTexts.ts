@@ -1,4 +1,4 @@
-import { leadText } from '@/daily/events/reminderLeads';
+import { aheadText } from '@/daily/events/reminderLeads';
 
 export const TEXTS = {
   zh: {
@@ -28,7 +28,11 @@ export const TEXTS = {
       '也可以说「每月最后一个周五交周报」「农历八月十五回家」「每两周周四读书会 提前1小时提醒」，认出来之后先给你看表单，确认了才保存。',
     allDay: '全天',
     quickRemind: (minutes: number, allDay: boolean) =>
-      minutes > 0 ? `提前 ${leadText(minutes, 'zh')}提醒` : allDay ? '当天 9:00 提醒' : '准时提醒',
+      minutes > 0
+        ? `${aheadText(minutes, allDay, 'zh').replace(/\d$/, '$& ')}提醒`
+        : allDay
+          ? '当天 9:00 提醒'
+          : '准时提醒',
   },
   en: {
     add: 'New event',
@@ -58,7 +62,7 @@ export const TEXTS = {
     allDay: 'All day',
     quickRemind: (minutes: number, allDay: boolean) =>
       minutes > 0
-        ? `alert ${leadText(minutes, 'en')} before`
+        ? `alert ${aheadText(minutes, allDay, 'en')}`
         : `alert at ${allDay ? '9:00' : 'start'}`,
   },
 };
