@@ -88,10 +88,10 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
   // Only Chinese is understood: of an English line the hour would be taken, and the day missed.
   const isSentence = text.length <= MAX_TITLE && (hasHan(text) || !/\p{L}/u.test(text));
   const words = sentence(isSentence ? text : '');
-  const remindedAt = words.take(REMINDED_AT, (found) => found.words.moment ?? null);
+  const moment = words.take(REMINDED_AT, (found) => found.words.moment ?? null);
   const event =
-    (remindedAt && eventIn(words, now, typed, remindedAt)) ||
-    (isSentence && eventIn(sentence(text), now, typed));
+    (moment && eventIn(words, now, typed, moment)) ||
+    (isSentence && eventIn(moment ? sentence(text) : words, now, typed));
   if (event) return event;
   return {
     title: text.trim(),
@@ -107,24 +107,20 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
 /**
  * The event of a sentence; null when there can be none.
  *
- * @param remindedAt the moment at which it asks for a reminder, which has been taken out
+ * @param moment when it asks for a reminder, if that has been taken out
  */
-function eventIn(
-  words: Sentence,
-  now: Moment,
-  typed: Moment,
-  remindedAt?: string,
-): QuickEvent | null {
-  const reading = readSentence(words, typed);
+function eventIn(words: Sentence, now: Moment, typed: Moment, moment = ''): QuickEvent | null {
+  const read = readSentence(words, typed);
+  const reading = moment ? { ...read, remind: 0 } : read;
   const event = eventOf(reading, namesDay(reading) ? typed : now);
   const checked = event && safeNormalize(event);
   if (!checked) return null;
   // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
   const { date } = checked;
   const named = reading.days?.date ?? date;
-  const asked = remindedAt ? leadFrom(remindedAt, { ...event, date: named }, typed) : event.remind;
   const hasNoDay = event.dayUnknown && event.allDay;
-  if (remindedAt && (asked === null || hasNoDay)) return null;
+  const asked = moment ? leadFrom(moment, { ...event, date: named }, typed) : event.remind;
+  if (moment && (hasNoDay || asked === null)) return null;
   const left = [...eventOccurrences(checked, date, addDays(named, -1))];
   const rings = (remind: number) => isReminded({ ...event, remind }, dateOf(now.date, now.time));
   // An event without a day is yet to get one.

@@ -1,4 +1,4 @@
-import { addDays, type DateText, daysBetween, type Moment, minutesOfTime } from '@/base/dates';
+import { addDays, daysBetween, type Moment, minutesOfTime } from '@/base/dates';
 import { type Event, MAX_REMIND_MINUTES } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { readDays } from './days';
@@ -6,7 +6,7 @@ import { NEW_DAY } from './moved';
 import { ASK_ME } from './phrases';
 import { sentence } from './sentence';
 import { patterns } from './signs';
-import { CLOCK, DAY_MINUTES, readTime } from './time';
+import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 
 /** From the event: 前一天 before an hour, 头天, 当天 */
 const COUNTED = `提?前(?<count>N)天(?!${ASK_ME})|头N?天|(?<same>当天)`;
@@ -23,19 +23,22 @@ const AHEAD = patterns(COUNTED);
  */
 export function leadFrom(
   moment: string,
-  { date, start }: Pick<Event, 'start'> & { date: DateText },
+  { date, start, repeat }: Pick<Event, 'date' | 'start' | 'repeat'>,
   now: Moment,
 ): number | null {
   const words = sentence(moment);
-  const time = readTime(words, now.time, false);
+  const spoken = readTime(words, now.time, false);
   const count = words.take(AHEAD, ({ words, number }) => (words.same ? 0 : number('count') || 1));
   // 周五 and 30号 are the last ones before the event.
   const from = { today: now.date, date: addDays(date, -27), weekday: addDays(date, -6) };
-  const flags = { hasDays: false, hasHour: time !== null, isAsked: false };
+  const flags = { hasDays: false, hasHour: spoken !== null, isAsked: false };
   const named = count === null ? readDays(words, from, flags)?.date : addDays(date, -count);
   // A whole day has no hour before which 中午 could be, so that is the hour of the event.
   if (!named && !start) return null;
   const day = named ?? date;
+  // At 20:15, 今晚 is still to come. A series keeps its hours.
+  const isToday = day === now.date && repeat === 'none';
+  const time = spoken && isToday ? nextTime(spoken, now.time).time : spoken;
   const morning = NOTIFY_HOUR * 60;
   const minutes = (start ? minutesOfTime(start) : morning) - (time?.start ?? morning);
   const lead = DAY_MINUTES * daysBetween(day, date) + minutes;
