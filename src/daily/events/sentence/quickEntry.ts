@@ -62,7 +62,7 @@ const BY_OTHERS = '(?:提醒|通知|告诉|[让叫喊请]|,(?!提前))[^\\s,]+';
 const AHEAD = patterns(
   `提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|叫我)`,
-  `前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
+  `(?<!F)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
 /** 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
 const REFUSED = patterns(`(?<![要特])(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)${CLAUSE_END}`);

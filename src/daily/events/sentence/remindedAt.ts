@@ -13,7 +13,7 @@ const COUNTED = `提?前(?<count>N)天(?!${ASK_ME})|头N?天|(?<same>当天)`;
 const DAY = `(?:${COUNTED}|${NEW_DAY})\\s?`;
 /** Behind an event, when somebody wants to be told of it: 周六爬山，周五晚上提醒我带水 */
 export const REMINDED_AT = patterns(
-  `(?<=[^\\s,][\\s,。;]\\s?)(?:请|记得)?在?(?<moment>${DAY}(?:${CLOCK}|P)?|(?=P)${CLOCK}|P)(?:记得|准时)*${ASK_ME}`,
+  `(?<=[^\\s,][\\s,。;]\\s?)(?:请|记得)?在?(?<moment>${DAY}(?:${CLOCK}|P)?|(?=P)${CLOCK}|P)\\s?(?:记得|准时)*${ASK_ME}`,
 );
 const AHEAD = patterns(COUNTED);
 
