@@ -49,6 +49,15 @@ test.each<[Partial<Todo>, string, string, string]>([
   expect(back).toEqual(todo(given));
 });
 
+test.each<[Partial<Todo>, string]>([
+  // Weekly since the second, and put off from the ninth for once.
+  [{ repeat: 'weekly', due: '2026-03-09', anchor: '2026-03-02' }, '2026-04-09'],
+  [{ repeat: 'weekly', due: '2026-03-10', usual: '2026-03-09' }, '2026-04-10'],
+])('%j becomes monthly from the day that is due, and is next due on %s', (given, next) => {
+  const monthly = changedTodo(todo(given), { repeat: 'monthly' });
+  expect(nextDue(monthly, given.due ?? '')).toBe(next);
+});
+
 test.each<[Partial<Todo>, string, boolean]>([
   [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-10', true],
   [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-16', false],

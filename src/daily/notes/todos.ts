@@ -108,7 +108,10 @@ export function canBeOnce(todo: Todo, chosen: DateText): boolean {
  * A new due date is also the one from which a to-do repeats, unless it is for this one time alone or the
  * usual one again.
  */
-export function changedTodo(todo: Todo, changes: TodoChanges, once = false): Todo {
+export function changedTodo(stored: Todo, changes: TodoChanges, once = false): Todo {
+  // Another repeat begins with the day that is due now.
+  const isOther = changes.repeat !== undefined && changes.repeat !== stored.repeat;
+  const todo = isOther ? { ...stored, anchor: stored.due, usual: undefined } : stored;
   const usual = todo.usual ?? todo.due;
   const { due = usual } = changes;
   const anchor = once || due === usual ? todo.anchor : due;

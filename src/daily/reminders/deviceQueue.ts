@@ -33,7 +33,6 @@ export async function fillQueue(
     given.set(id, content);
   }
   for (const id of gone) await device.cancel(id);
-  for (const id of given.keys()) if (!planned.has(id)) given.delete(id);
 }
 
 function timed({ fireAt, countsAllDay, title, body, lateBody }: PlannedNotification) {

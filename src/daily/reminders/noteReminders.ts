@@ -1,5 +1,6 @@
 import { addDays, dateOf, dateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
+import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { streakOf } from '@/daily/notes/habits';
 import type { Habit, Notes, Todo } from '@/daily/notes/notes';
 import { comingDays, firstDayAhead } from '@/daily/notes/todos';
@@ -55,17 +56,18 @@ export function planHabitNotifications(
     .slice(0, SLOTS);
 }
 
-/** The reminders of all to-dos and habits, each on so many of its coming days. */
+/** The reminders of all to-dos and habits, each on so many of its coming days at most. */
 export function planNotes(
   { todos, habits }: Notes,
   now: Date,
   lang: Lang,
   days: number,
 ): PlannedNotification[] {
+  const lastDay = addDays(dateText(now), HORIZON_DAYS);
   return [
     ...todos.flatMap((todo) => todoRemindersOf(todo, days, now, lang)),
     ...habits.flatMap((habit) => habitRemindersOf(habit, days, now, lang)),
-  ];
+  ].filter(({ date }) => date <= lastDay);
 }
 
 /** How many days ahead each of so many is announced. */

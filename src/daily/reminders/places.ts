@@ -14,5 +14,6 @@ const NEXT_MS = 60 * DAY_MS;
  */
 export function rankOf(fireAt: Date, isNext: boolean, now: Date): number {
   const wait = Number(fireAt) - Number(now);
-  return isNext && wait <= NEXT_MS ? Math.min(wait, WEEK_MS) : wait;
+  // Among themselves, the next times keep their order.
+  return isNext && wait <= NEXT_MS ? Math.min(wait, WEEK_MS + wait / NEXT_MS) : wait;
 }

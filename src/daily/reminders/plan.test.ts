@@ -77,6 +77,18 @@ test.each([
   },
 );
 
+test('single lessons of the next weeks get their places in the order of their days', () => {
+  const lessons = Array.from({ length: 120 }, (_, id) => ({
+    ...{ id: `${120 - id}`, title: '课', start: `1${id % 2}:00`, remind: 0 },
+    date: addDays('2026-05-21', Math.floor(id / 2)),
+  }));
+  const sources = { anniversaries: [], notes: normalizeNotes({}), settings: normalizeSettings({}) };
+  const events = lessons.map((lesson) => normalizeEvent(lesson));
+  const planned = planAll({ ...sources, events }, new Date('2026-05-20T12:00'));
+  const days = planned.filter(({ eventId }) => eventId).map(({ date }) => date);
+  expect(days).toEqual(lessons.slice(0, days.length).map(({ date }) => date));
+});
+
 test.each([
   ['only memos', ['backup'], [{ id: '1', date: '2026-05-20', text: '桂花开了' }]],
   ['nothing yet', [], []],

@@ -11,7 +11,7 @@ import { MAX_SCHEDULED, rankOf } from './places';
 import type { PlannedNotification } from './plannedNotification';
 import type { ReminderSources } from './sources';
 
-/** What the last reminder says that has others behind it for which there was no place. */
+/** What the last reminder says before one for which there was no place, and each one behind that. */
 const MORE: Record<Lang, string> = {
   zh: '后面还有提醒没排上，打开一次岚书就会接着排',
   en: 'More reminders follow. Open Lanshu once to set them',
@@ -28,8 +28,9 @@ export function planAll(
 ): PlannedNotification[] {
   const { anniversaries, events, settings } = sources;
   const { lang, dailyBrief, festivalAlerts } = settings;
+  const briefs = dailyBrief ? planDailyBriefs(now, { events, anniversaries, lang }) : [];
   const reserved = [
-    ...(dailyBrief ? planDailyBriefs(now, { events, anniversaries, lang }) : []),
+    ...briefs,
     ...planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief }),
   ];
   const own = [
@@ -39,9 +40,10 @@ export function planAll(
   const ranked = byRank(own, now);
   const room = places - reserved.length;
   const planned = byTime([...ranked.slice(0, room), ...reserved]);
-  const [firstLeft] = byTime(ranked.slice(room));
-  if (!firstLeft) return planned;
-  const last = planned.findLastIndex(({ fireAt }) => fireAt <= firstLeft.fireAt);
+  // Behind the last brief, there would always be another one.
+  const [gap] = byTime([...ranked.slice(room), ...briefs.slice(-1)]);
+  if (!gap) return planned;
+  const last = planned.findLastIndex(({ fireAt }) => fireAt <= gap.fireAt);
   return planned.map((item, index) =>
     index < last ? item : { ...item, body: `${item.body}\n${MORE[lang]}` },
   );

@@ -1,3 +1,5 @@
+import { TextInput } from 'react-native';
+
 /** On Android the whole app stays above the keyboard, and a page that gets lower shows its focused field. */
 export const useKeyboardTop = (): number => Infinity;
 
@@ -5,3 +7,5 @@ export function showFocused(): void {}
 
 /** Here, the keyboard goes along with a field that is hidden. */
 export function leaveHiddenField(): void {}
+
+export const isWriting = (): boolean => TextInput.State.currentlyFocusedInput() !== null;

@@ -35,3 +35,5 @@ export function leaveHiddenField(): void {
   // A hidden field no longer calls itself focused, while one outside of what was hidden is still written in.
   if (field && !field.isFocused()) Keyboard.dismiss();
 }
+
+export const isWriting = (): boolean => TextInput.State.currentlyFocusedInput() !== null;

@@ -11,3 +11,5 @@ export function showFocused(page: ScrollView): void {
 
 /** A browser takes the focus from what is hidden by itself. */
 export function leaveHiddenField(): void {}
+
+export const isWriting = (): boolean => document.activeElement?.matches('input, textarea') === true;

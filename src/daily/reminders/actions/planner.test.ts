@@ -11,6 +11,8 @@ import { disableReminders, enableReminders, offerReminders, refreshReminders } f
 const phone = vi.hoisted(() => ({ reach: 'always' }) as NotificationService);
 vi.mock('@/platform/notifications', () => ({ notifications: phone }));
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
+const isWriting = vi.hoisted(() => vi.fn(() => false));
+vi.mock('@/ui/page/keyboard', () => ({ isWriting }));
 
 screen({ key: 'home', load: async () => () => null });
 
@@ -146,6 +148,15 @@ test.each<[string, () => boolean, string | undefined, string[]]>([
     expect(ask).toHaveBeenCalledTimes(stored ? 1 : 2);
   },
 );
+
+test('whoever is writing finishes before they are offered reminders', async () => {
+  isWriting.mockReturnValueOnce(true).mockReturnValueOnce(true);
+  const offered = offerReminders();
+  await vi.advanceTimersByTimeAsync(1900);
+  expect(ask).not.toHaveBeenCalled();
+  await finish(offered);
+  expect(ask).toHaveBeenCalledOnce();
+});
 
 test('nobody is offered reminders of nothing but backups', async () => {
   store.texts.delete('lanshu.settings.v1');

@@ -9,6 +9,8 @@ import { textsOf, wantsTraditional } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storage/storedRecord';
+import { isWriting } from '@/ui/page/keyboard';
+import { isWindowOpen } from '@/ui/windows/openWindows';
 import { fillQueue } from '../deviceQueue';
 import { planAll, planEntries } from '../plan';
 import type { PlannedNotification } from '../plannedNotification';
@@ -21,6 +23,8 @@ export { planFestivalAlerts } from '../festivalAlertPlan';
 const FIRST_PAUSE_MS = 1000;
 /** How often the pause doubles: to some eight minutes. */
 const MOST_DOUBLINGS = 9;
+/** How often it is seen whether the user still writes, before they are asked something. */
+const BUSY_MS = 1000;
 
 /** Changes to the device's notifications take turns, so that it never holds parts of two plans. */
 const inTurn = turns();
@@ -75,13 +79,18 @@ export function refreshReminders(): Promise<void> {
 async function offer(): Promise<void> {
   if (notifications.reach === 'never') return;
   const entries = planEntries(await readSources(), new Date(), 1);
-  if (entries.length === 0 || !mayComeUp() || (await readStored(remindersSwitch)) !== null) return;
+  if (entries.length === 0) return;
+  while (isWriting() || isWindowOpen()) await new Promise((done) => setTimeout(done, BUSY_MS));
+  if (!mayComeUp() || !(await isUndecided())) return;
   const { question, whileOpen, turnOn, notNow } = textsOf(REMINDER_TEXTS);
   const message = notifications.reach === 'whileOpen' ? whileOpen : '';
   const yes = await ask({ title: question, message, yes: turnOn, no: notNow, harmless: true });
-  // A lock takes the question away, which decides nothing.
-  if (!app().locked) await (yes ? enableReminders() : disableReminders());
+  // A lock takes the question away, which decides nothing, and it may have been answered in another window.
+  if (app().locked || !(await isUndecided())) return;
+  await (yes ? enableReminders() : disableReminders());
 }
+
+const isUndecided = async () => (await readStored(remindersSwitch)) === null;
 
 async function enable(): Promise<void> {
   const t = textsOf(REMINDER_TEXTS);

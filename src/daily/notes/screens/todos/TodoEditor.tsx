@@ -1,14 +1,11 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
-import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { isWindowOpen } from '@/ui/windows/openWindows';
 import { deleteTodo } from '../../actions/deleting';
 import { changeTodo } from '../../actions/todos';
 import { MAX_TODO_TITLE, type Todo, type TodoList } from '../../notes';
@@ -17,33 +14,27 @@ import { WrittenField } from '../WrittenField';
 import { TodoOptions } from './TodoOptions';
 import { TEXTS } from './todoTexts';
 
-/** How long a window takes to go. An iPhone shows no other one until then. */
-const GOING_MS = 500;
-
 interface TodoEditorProps {
   today: DateText;
   todo: Todo;
   lists: readonly TodoList[];
   remindersOn: boolean;
+  /** Asks whether a new due date of a repeating one is for good, and stores it then. */
+  onMove: (todo: Todo, due: DateText) => void;
   onClose: () => void;
 }
 
-/**
- * The fields of a to-do that the user can change. Each change is stored at once, but whoever moves a
- * repeating one is asked first whether that is for good.
- */
+/** The fields of a to-do that the user can change. All but `onMove` is stored at once. */
 export function TodoEditor(props: TodoEditorProps) {
-  const { today, todo, lists, remindersOn, onClose } = props;
+  const { today, todo, lists, remindersOn, onMove, onClose } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(editorStyles);
   const choices = [{ id: null, name: t.noList }, ...lists];
-  const [moved, setMoved] = useState<DateText | null>(null);
   const change = (changes: Partial<TodoPlan>) => {
     const { due } = changes;
-    if (!due || !canBeOnce(todo, due)) changeTodo(todo.id, changes);
-    else if (isWindowOpen()) setTimeout(setMoved, GOING_MS, due);
-    else setMoved(due);
+    if (due && canBeOnce(todo, due)) onMove(todo, due);
+    else changeTodo(todo.id, changes);
   };
   return (
     <View style={styles.editor}>
@@ -55,17 +46,6 @@ export function TodoEditor(props: TodoEditorProps) {
         testID="todo-title"
       />
       <TodoOptions today={today} options={todo} remindersOn={remindersOn} onChange={change} />
-      {moved && (
-        <ChoiceSheet
-          title={t.which}
-          choices={[
-            { key: 'one', text: t.onlyOnce },
-            { key: 'later', text: t.fromNowOn },
-          ]}
-          onPick={(reach) => changeTodo(todo.id, { due: moved }, reach === 'one')}
-          onClose={() => setMoved(null)}
-        />
-      )}
       {lists.length > 0 && (
         <>
           <Text style={shared.label}>{t.list}</Text>

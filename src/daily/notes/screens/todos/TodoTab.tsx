@@ -4,13 +4,16 @@ import type { DateText } from '@/base/dates';
 import { reminderState } from '@/daily/reminders/actions/reminderState';
 import { Button } from '@/ui/controls/Button';
 import { Toggle } from '@/ui/controls/Toggle';
+import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
+import { isWindowOpen } from '@/ui/windows/openWindows';
 import { deleteList } from '../../actions/deleting';
 import { changeDrafts, heldDrafts } from '../../actions/drafting';
 import { tickTodo } from '../../actions/ticks';
+import { changeTodo } from '../../actions/todos';
 import type { Todo, TodoList } from '../../notes';
 import { sortTodos, todoSummary } from '../../todos';
 import { TabPage } from '../TabPage';
@@ -19,6 +22,9 @@ import { TodoEditor } from './TodoEditor';
 import { TodoEntry } from './TodoEntry';
 import { TodoRow } from './TodoRow';
 import { TEXTS } from './todoTexts';
+
+/** How long a window takes to go. An iPhone shows no other one until then. */
+const GOING_MS = 500;
 
 interface TodoTabProps {
   today: DateText;
@@ -39,6 +45,11 @@ export function TodoTab(props: TodoTabProps) {
   const filter = list || (chosen === null && lists.length > 0) ? chosen : 'all';
   const [showsDone, setShowsDone] = useState(false);
   const { openId, earlier, tick, toggle, close, letGo } = useTouched(today);
+  const [moved, setMoved] = useState<{ id: string; due: DateText } | null>(null);
+  const move = ({ id }: Todo, due: DateText) => {
+    if (isWindowOpen()) setTimeout(setMoved, GOING_MS, { id, due });
+    else setMoved({ id, due });
+  };
   // A new to-do joins the list in view, and one that was begun earlier the list that it was begun in.
   const [joined, setJoined] = useState(() => heldDrafts().todoPlan?.list ?? null);
   const show = (wanted: ListFilter) => {
@@ -74,6 +85,7 @@ export function TodoTab(props: TodoTabProps) {
             todo={todo}
             lists={lists}
             remindersOn={remindersOn}
+            onMove={move}
             onClose={close}
           />
         )}
@@ -104,9 +116,22 @@ export function TodoTab(props: TodoTabProps) {
         </>
       }
       head={
-        <Text style={styles.summary} aria-live="polite" testID="todo-summary">
-          {shown.length > 0 ? t.summary(todoSummary(shown, today)) : t.empty}
-        </Text>
+        <>
+          <Text style={styles.summary} aria-live="polite" testID="todo-summary">
+            {shown.length > 0 ? t.summary(todoSummary(shown, today)) : t.empty}
+          </Text>
+          {moved && (
+            <ChoiceSheet
+              title={t.which}
+              choices={[
+                { key: 'one', text: t.onlyOnce },
+                { key: 'later', text: t.fromNowOn },
+              ]}
+              onPick={(reach) => changeTodo(moved.id, { due: moved.due }, reach === 'one')}
+              onClose={() => setMoved(null)}
+            />
+          )}
+        </>
       }
       rows={[
         ...sorted.filter((todo) => !isDone(todo)).map(rowOf),
