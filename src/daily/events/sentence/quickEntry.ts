@@ -65,7 +65,7 @@ const AHEAD = patterns(
   `(?<!F)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
 /** 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
-const REFUSED = patterns(`(?<![要特])(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)${CLAUSE_END}`);
+const REFUSED = patterns(`(?<![要需特])(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)${CLAUSE_END}`);
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
   /^(?:客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
@@ -123,8 +123,9 @@ function eventIn(words: Sentence, now: Moment, typed: Moment, moment = ''): Quic
   if (moment && (hasNoDay || asked === null)) return null;
   const left = [...eventOccurrences(checked, date, addDays(named, -1))];
   const rings = (remind: number) => isReminded({ ...event, remind }, dateOf(now.date, now.time));
+  const further = moment && read.remind ? [...read.early, read.remind] : read.early;
   // An event without a day is yet to get one.
-  const remindMore = reading.early.filter(
+  const remindMore = further.filter(
     (lead) => canHave(lead, event) && (event.dayUnknown || rings(lead)),
   );
   // The usual reminder of a whole day may be over today, and this one is yet to get its day.

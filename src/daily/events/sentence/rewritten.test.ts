@@ -22,7 +22,7 @@ test.each([
   ['明天看牙医', '明天看牙医 @市一院', '2025-10-07'],
   ['明天看牙医dai', '明天看牙医带', '2025-10-07'],
   ['明天看牙医', '后天看牙医', '2025-10-09'],
-  ['明天看牙医', '明天下午2点交论文', '2025-10-08'],
+  ['明天交报告', '明天下午2点交论文', '2025-10-08'],
   ['明', '明天看牙医', '2025-10-08'],
 ])('%s becomes %s a day later, and means %s', (before, after, date) => {
   const written = rewritten(rewritten(null, before, MONDAY), after, TUESDAY);

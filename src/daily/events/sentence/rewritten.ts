@@ -17,6 +17,7 @@ export function rewritten(before: Written | null, text: string, now: Moment): Wr
 
 function isSame(old: QuickEvent, changed: QuickEvent): boolean {
   if (old.dayUnknown || changed.dayUnknown || old.date !== changed.date) return false;
-  // While somebody types, a title changes by several letters at once: 看牙医dai becomes 看牙医带.
-  return old.title[0] === changed.title[0] || old.title.at(-1) === changed.title.at(-1);
+  // A title that goes on keeps its beginning or its end. Several letters change at once: 看牙医dai, then 看牙医带
+  const parts = ({ title }: QuickEvent) => [title.slice(0, 2), title.slice(-2)];
+  return parts(old).some((part, index) => part === parts(changed)[index]);
 }
