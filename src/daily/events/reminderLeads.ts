@@ -77,7 +77,7 @@ export function aheadText(minutes: number, allDay: boolean, lang: Lang): string 
   const morning = NOTIFY_HOUR * 60;
   const days = Math.ceil((minutes - morning) / 1440);
   const time = timeOfMinutes(morning - minutes).replace(/^0/, '');
-  if (isChinese) return `${['当天', '前一天'][days] ?? `前 ${days} 天`} ${time}`;
+  if (isChinese) return `${['当天', '前一天', '前两天'][days] ?? `前 ${days} 天`} ${time}`;
   return `${['same day', 'day before'][days] ?? `${days} days before`} at ${time}`;
 }
 

@@ -34,9 +34,10 @@ export function minutesOf(length = ''): number {
 
 export const CLAUSE_END = '(?=[\\s,。;、!)])';
 
-const CALL_ME = '叫我(?![爸妈哥姐弟妹老儿女家同们])';
+const ME = '我(?![爸妈哥姐弟妹老儿女家同们])';
+const CALL_ME = `叫${ME}`;
 /** Who says this is to be told: 提醒我, but not 提醒客户. */
-export const ASK_ME = `(?:提醒(?:我|${CLAUSE_END})|${CALL_ME})`;
+export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})`;
 /** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
 export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 

@@ -13,9 +13,9 @@ import { isReminded } from '../reminderLeads';
 import { readDays, readLastDay } from './days';
 import { MOVED_FROM } from './moved';
 import { ANY_LENGTH, ASK_ME, CLAUSE_END, lengthIn, minutesOf } from './phrases';
-import { leadFrom, REMINDED_AT } from './remindedAt';
+import { leadFrom, REMINDED_AT, REMINDED_ON } from './remindedAt';
 import { readRepeat, type SpokenRepeat } from './repeat';
-import { type Sentence, sentence } from './sentence';
+import { type Found, type Sentence, sentence } from './sentence';
 import { patterns } from './signs';
 import { AT_HOUR, DAY_MINUTES, isOfThisDay, nextTime, readTime } from './time';
 import { titleOf } from './title';
@@ -65,7 +65,9 @@ const AHEAD = patterns(
   `(?<!F)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
 /** 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
-const REFUSED = patterns(`(?<![要需特])(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)${CLAUSE_END}`);
+const REFUSED = patterns(
+  `(?<![要需特])(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)了?${CLAUSE_END}`,
+);
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
   /^(?:客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
@@ -88,7 +90,9 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
   // Only Chinese is understood: of an English line the hour would be taken, and the day missed.
   const isSentence = text.length <= MAX_TITLE && (hasHan(text) || !/\p{L}/u.test(text));
   const words = sentence(isSentence ? text : '');
-  const moment = words.take(REMINDED_AT, (found) => found.words.moment ?? null);
+  const momentOf = (found: Found) => found.words.moment ?? null;
+  // In 周六爬山，早上6点叫我，周五晚上提醒我带水, the first is the hour of the event.
+  const moment = words.take(REMINDED_ON, momentOf) ?? words.take(REMINDED_AT, momentOf);
   const event =
     (moment && eventIn(words, now, typed, moment)) ||
     (isSentence && eventIn(moment ? sentence(text) : words, now, typed));
@@ -120,10 +124,12 @@ function eventIn(words: Sentence, now: Moment, typed: Moment, moment = ''): Quic
   const named = reading.days?.date ?? date;
   const hasNoDay = event.dayUnknown && event.allDay;
   const asked = moment ? leadFrom(moment, { ...event, date: named }, typed) : event.remind;
-  if (moment && (hasNoDay || asked === null)) return null;
-  const left = [...eventOccurrences(checked, date, addDays(named, -1))];
   const rings = (remind: number) => isReminded({ ...event, remind }, dateOf(now.date, now.time));
-  const further = moment && read.remind ? [...read.early, read.remind] : read.early;
+  const isOver = asked !== null && !hasNoDay && !rings(asked);
+  // Who writes 下午考试，早上8点叫我 in the afternoon means another day.
+  if (moment && (hasNoDay || asked === null || (isOver && !namesDay(reading)))) return null;
+  const left = [...eventOccurrences(checked, date, addDays(named, -1))];
+  const further = moment && read.remind !== null ? [...read.early, read.remind] : read.early;
   // An event without a day is yet to get one.
   const remindMore = further.filter(
     (lead) => canHave(lead, event) && (event.dayUnknown || rings(lead)),
@@ -131,7 +137,6 @@ function eventIn(words: Sentence, now: Moment, typed: Moment, moment = ''): Quic
   // The usual reminder of a whole day may be over today, and this one is yet to get its day.
   const usual = event.allDay && remindMore.length > 0 ? 0 : null;
   // At 19:10, 8点开会，7点提醒我 still rings at eight.
-  const isOver = asked !== null && !hasNoDay && !rings(asked);
   const remind = isOver ? 0 : (asked ?? usual);
   const exDates = left.map((day) => day.date);
   return { ...event, date, remind, remindMore, exDates, recognized: words.taken };

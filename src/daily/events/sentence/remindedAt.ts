@@ -3,18 +3,21 @@ import { type Event, MAX_REMIND_MINUTES } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { readDays } from './days';
 import { NEW_DAY } from './moved';
-import { ASK_ME } from './phrases';
+import { ASK, ASK_ME } from './phrases';
 import { sentence } from './sentence';
 import { patterns } from './signs';
 import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 
 /** From the event: 前一天 before an hour, 头天, 当天 */
-const COUNTED = `提?前(?<count>N)天(?!${ASK_ME})|头N?天|(?<same>当天)`;
+const COUNTED = `(?:提?前(?=N天(?!\\s?(?:${ASK})))|头)(?<count>N)?天|(?<same>当天)`;
 const DAY = `(?:${COUNTED}|${NEW_DAY})\\s?`;
 /** Behind an event, when somebody wants to be told of it: 周六爬山，周五晚上提醒我带水 */
-export const REMINDED_AT = patterns(
-  `(?<=[^\\s,][\\s,。;]\\s?)(?:请|记得)?在?(?<moment>${DAY}(?:${CLOCK}|P)?|(?=P)${CLOCK}|P)\\s?(?:记得|准时)*${ASK_ME}`,
-);
+const remindedAt = (moment: string) =>
+  patterns(
+    `(?:(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?<=[^\\s,])(?=提?前N天|头))(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`,
+  );
+export const REMINDED_ON = remindedAt(`${DAY}(?:${CLOCK}|P)?`);
+export const REMINDED_AT = remindedAt(`(?=P)${CLOCK}|P`);
 const AHEAD = patterns(COUNTED);
 
 /**

@@ -1,6 +1,6 @@
 import type { Moment } from '@/base/dates';
 import { newId } from '@/base/ids';
-import { parseQuickEvent, type QuickEvent } from './quickEntry';
+import { parseQuickEvent } from './quickEntry';
 import type { Written } from './written';
 
 /**
@@ -10,14 +10,19 @@ import type { Written } from './written';
 export function rewritten(before: Written | null, text: string, now: Moment): Written | null {
   if (!text) return null;
   const isLater = before !== null && before.typed.date !== now.date;
-  const read = (sentence: string) => parseQuickEvent(sentence, now, before?.typed);
-  const isKept = isLater && isSame(read(before.text), read(text));
+  const isKept = isLater && goesOn(before, text, now);
   return { text, typed: isKept ? before.typed : now, id: newId('evt') };
 }
 
-function isSame(old: QuickEvent, changed: QuickEvent): boolean {
-  if (old.dayUnknown || changed.dayUnknown || old.date !== changed.date) return false;
-  // A title that goes on keeps its beginning or its end. Several letters change at once: 看牙医dai, then 看牙医带
-  const parts = ({ title }: QuickEvent) => [title.slice(0, 2), title.slice(-2)];
-  return parts(old).some((part, index) => part === parts(changed)[index]);
+function goesOn({ text: old, typed }: Written, text: string, now: Moment): boolean {
+  const was = parseQuickEvent(old, now, typed);
+  const is = parseQuickEvent(text, now, typed);
+  if (was.dayUnknown || is.dayUnknown || was.date !== is.date) return false;
+  // Letters are added or taken away at the end, or the title keeps its beginning or its end: 看牙医dai, then 看牙医带
+  return (
+    text.startsWith(old) ||
+    old.startsWith(text) ||
+    was.title.slice(0, 2) === is.title.slice(0, 2) ||
+    was.title.slice(-2) === is.title.slice(-2)
+  );
 }

@@ -74,8 +74,8 @@ const ON_WEEKDAYS =
 
 /** 开会30min, but not 7kwh */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
-/** What a number may count with a space before it: 3 天后, but not 5/1 周四 and 3:00 天台见 */
-const UNIT = `天|周(?!${WEEKDAY})|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHORT_UNIT}`;
+/** What a number may count with a space before it: 3 天后 */
+const UNIT = `天|周|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHORT_UNIT}`;
 
 /** What becomes signs, in this order where several begin at one place. */
 const PATTERN = new RegExp(
@@ -86,7 +86,7 @@ const PATTERN = new RegExp(
     `(?<ended>(?<=点)半(?=夜)|(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后(?=[天日儿]))`,
     `(?<whole>${WHOLE_WORDS})`,
     // 5 月 20 日, 提前 30 分钟
-    `(?<spaced>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|(?<!:)\\d+ (?=${UNIT}))`,
+    `(?<spaced>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|\\d+ (?=${UNIT}))`,
     `(?<=\\d ?)(?<unit>${SHORT_UNIT})`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,

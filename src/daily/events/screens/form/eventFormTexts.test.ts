@@ -8,7 +8,7 @@ test.each([
   [4320, true, ['3']],
   [60, true, ['8', '00']],
   [840, true, ['19', '00']],
-  [2280, true, ['2', '19', '00']],
+  [3720, true, ['3', '19', '00']],
 ])(
   'a reminder %i minutes ahead (all day: %s) names days, hours and minutes, or its own hour',
   (minutes, allDay, numbers) => {
