@@ -11,12 +11,13 @@ import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 /** From the event: 前一天 before an hour, 头天, 当天 */
 const COUNTED = `(?:提?前(?=N天(?!\\s?(?:${ASK})))|头)(?<count>N)?天|(?<same>当天)`;
 const DAY = `(?:${COUNTED}|${NEW_DAY})\\s?`;
-/** Behind an event, when somebody wants to be told of it: 周六爬山，周五晚上提醒我带水 */
+/** Behind an event and a pause, or right behind it where the moment counts from it: 体检前一天晚上提醒我 */
+const BEHIND = '(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?<=[^\\s,])(?=提?前N天|头)';
 const remindedAt = (moment: string) =>
-  patterns(
-    `(?:(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?<=[^\\s,])(?=提?前N天|头))(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`,
-  );
+  patterns(`(?:${BEHIND})(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);
+/** On which day somebody wants to be told of an event: 周六爬山，周五晚上提醒我带水 */
 export const REMINDED_ON = remindedAt(`${DAY}(?:${CLOCK}|P)?`);
+/** At what time of the day: 明晚7点聚餐，中午提醒我订位 */
 export const REMINDED_AT = remindedAt(`(?=P)${CLOCK}|P`);
 const AHEAD = patterns(COUNTED);
 
