@@ -36,4 +36,4 @@ export function leaveHiddenField(): void {
   if (field && !field.isFocused()) Keyboard.dismiss();
 }
 
-export const isWriting = (): boolean => TextInput.State.currentlyFocusedInput() !== null;
+export const isWriting = (): boolean => Keyboard.isVisible();
