@@ -56,8 +56,9 @@ journey('a newcomer is offered reminders, and the first one comes', async ({ ope
     settings: { backupRemind: false },
     now: '2025-10-06T20:54:59',
   });
-  await tap(page, 'tab-events', 'events-add');
-  await page.getByTestId('event-title').fill('关火');
+  await tap(page, 'tab-events');
+  await page.getByPlaceholder('一句话新建').fill('9点关火');
+  await page.keyboard.press('Enter');
   await page.getByTestId('event-save').focus();
   await page.keyboard.press('Enter');
   const question = page.getByRole('alertdialog');
@@ -69,7 +70,7 @@ journey('a newcomer is offered reminders, and the first one comes', async ({ ope
 
   const shown = await watchNotifications(page);
   await setClock(page, '2025-10-06T20:55:01');
-  await expect.poll(shown).toEqual(['关火: 5 分钟后开始 · 21:00–22:00 · 2025-10-06']);
+  await expect.poll(shown).toEqual(['关火: 5 分钟后开始 · 21:00 · 2025-10-06']);
 });
 
 journey('a click on a reminder opens its day over a half-filled form', async ({ open }) => {

@@ -11,7 +11,7 @@ import { MAX_SCHEDULED, rankOf } from './places';
 import type { PlannedNotification } from './plannedNotification';
 import type { ReminderSources } from './sources';
 
-/** What the last reminder says before one for which there was no place, and each one behind that. */
+/** Said by the last reminder before one that found no place, and by all that come after it. */
 const MORE: Record<Lang, string> = {
   zh: '后面还有提醒没排上，打开一次岚书就会接着排',
   en: 'More reminders follow. Open Lanshu once to set them',

@@ -12,4 +12,6 @@ export function showFocused(page: ScrollView): void {
 /** A browser takes the focus from what is hidden by itself. */
 export function leaveHiddenField(): void {}
 
-export const isWriting = (): boolean => document.activeElement?.matches('input, textarea') === true;
+/** An empty field has the focus also when a form closes over it, and then nobody writes in it. */
+export const isWriting = (): boolean =>
+  Boolean((document.activeElement as HTMLInputElement | null)?.value);

@@ -23,7 +23,7 @@ const AHEAD = patterns(COUNTED);
 
 /**
  * How many minutes before an event a moment lies that was named for its reminder. Null if it lies behind the
- * event, or is over: then it belongs to something else.
+ * event, or on a day that is over: then it belongs to something else.
  */
 export function leadFrom(
   moment: string,

@@ -15,7 +15,7 @@ export async function toggleReminders(isOn: boolean): Promise<void> {
   if (!isOn || (await ask({ ...silence, yes: turnOff }))) await switchReminders(!isOn);
 }
 
-/** Turns reminders on or off, and tells the user how that went. */
+/** Turns reminders on or off, and tells the user if that fails. */
 export async function switchReminders(on: boolean): Promise<void> {
   try {
     const { enableReminders, disableReminders } = await latePlanner.load();

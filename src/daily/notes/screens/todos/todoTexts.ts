@@ -53,7 +53,7 @@ export const TEXTS = {
     priorities: ['None', 'Low !', 'Medium !!', 'High !!!'],
     repeat: 'Repeat',
     dailyHint:
-      'Until you tick it, it reminds you again the next day. They stop if you don’t open Lanshu for long; opening it once sets the next ones.',
+      'Until you tick it, it reminds you again the next day. Reminders stop if you don’t open Lanshu for long; opening it once sets the next ones.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       open === 0
         ? 'All done'
