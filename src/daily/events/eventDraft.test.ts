@@ -129,6 +129,9 @@ test.each<[Partial<EventDraft>, until: string, moved: string, end: string]>([
     '2026-01-09',
     '2026-03-27',
   ],
+  // Another part follows: on the 14th; and on the 20th, so that only one lesson is left, which skips a week.
+  [{ date: '2025-10-07', repeat: 'weekly' }, '2025-10-13', '2025-10-06', '2025-10-12'],
+  [{ date: '2025-10-13', repeat: 'weekly' }, '2025-10-19', '2025-10-22', '2025-10-22'],
   // It didn't end with one of its days.
   [{ date: '2025-10-06', repeat: 'monthly' }, '2025-12-31', '2025-10-20', '2025-12-31'],
 ])('%j until %s, moved to %s, ends on %s', (given, repeatUntil, moved, end) => {

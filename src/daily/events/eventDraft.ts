@@ -204,10 +204,17 @@ export function removeRemind(draft: EventDraft, minutes: number): EventDraft {
   return { ...draft, remindMore: draft.remindMore.filter((other) => other !== minutes) };
 }
 
-/** The end of a series that was moved; one that is none of its days stays. */
+/**
+ * The end of a series that was moved. Where another part follows, it is the day before that one's first, which
+ * would have been a day of this series; any other end that is none of its days stays.
+ */
 function endMoved(opened: EventDraft, moved: EventDraft): DateText | '' {
   const { since, date, repeatUntil } = opened;
   if (!since || !repeatUntil) return repeatUntil;
   const endless = (draft: EventDraft) => normalizeEvent({ ...draft, title: '-', repeatUntil: '' });
-  return placeMoved(repeatUntil, endless(opened), date, endless(moved)) ?? repeatUntil;
+  const placeOf = (day: DateText) => placeMoved(day, endless(opened), date, endless(moved));
+  const next = placeOf(addDays(repeatUntil, 1));
+  // The first of its days stands in any case.
+  const before = next && next > moved.date ? addDays(next, -1) : next;
+  return placeOf(repeatUntil) ?? before ?? repeatUntil;
 }
