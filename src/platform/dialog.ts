@@ -35,7 +35,7 @@ function show(): void {
       { text: no && inScript(no), style: 'cancel', onPress: refuse },
       ...(yes ? [{ text: inScript(yes), style, onPress: accept }] : []),
     ],
-    { onDismiss: () => shown === alert && refuse() },
+    { onDismiss: () => shown === alert && closeNotice(notice, null) },
   );
 }
 

@@ -14,7 +14,8 @@ export interface Notice extends Partial<Question> {
   id: number;
   title: string;
   message: string;
-  onClose?: (yes: boolean) => void;
+  /** Gets null where it was closed without an answer. */
+  onClose?: (yes: boolean | null) => void;
 }
 
 /** What the user is told and asked, one after the other: the first is the one before them. */
@@ -27,23 +28,29 @@ export function notify(title: string, message: string): void {
   add({ title, message });
 }
 
-/** Asks whether to go on with something. Closing the question says no. */
-export function ask(question: Question): Promise<boolean> {
-  return new Promise((onClose) => add({ ...question, onClose }));
+/**
+ * Asks whether to go on with something.
+ *
+ * @param closed what it means to close the question without an answer: no, unless "no" does something, too
+ */
+export function ask(question: Question): Promise<boolean>;
+export function ask(question: Question, closed: null): Promise<boolean | null>;
+export function ask(question: Question, closed: false | null = false): Promise<boolean | null> {
+  return new Promise((resolve) => add({ ...question, onClose: (yes) => resolve(yes ?? closed) }));
 }
 
-/** Says no to all questions: after a lock, somebody else may answer them. */
+/** Closes all questions: after a lock, somebody else may answer them. */
 export function refuseQuestions(): void {
   const notices = useNotices.getState();
   useNotices.setState(
     notices.filter(({ onClose }) => !onClose),
     true,
   );
-  for (const { onClose } of notices) onClose?.(false);
+  for (const { onClose } of notices) onClose?.(null);
 }
 
 /** The first answer to a question counts. */
-export function closeNotice(notice: Notice, yes: boolean): void {
+export function closeNotice(notice: Notice, yes: boolean | null): void {
   useNotices.setState((notices) => notices.filter((each) => each !== notice), true);
   notice.onClose?.(yes);
 }

@@ -129,6 +129,7 @@ test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
   ['mondays', '11-03', { ...LI, repeatUntil: '2025-10-20' }, ''],
   ['mondays', '10-20', { ...LI, ...AT_TEN }, 'one later'],
   ['mondays', '10-20', { category: 'study', remind: 0 }, ''],
+  ['mondays', '10-20', { title: '钢琴课 ', note: '\n' }, ''],
   ['lastMonday', '11-03', LI, ''],
   ['journey', '10-11', LI, ''],
   ['timetable', '10-20', LI, ''],

@@ -223,7 +223,8 @@ function hasNewRepeat({ opened, draft }: EventEdit): boolean {
 }
 
 function isReworded({ opened, draft }: EventEdit): boolean {
-  const wordsOf = ({ title, location, note }: EventDraft) => [title, location, note].join('\0');
+  const wordsOf = ({ title, location, note }: EventDraft) =>
+    [title, location, note].map((text) => text.trim()).join('\0');
   return wordsOf(draft) !== wordsOf(opened);
 }
 

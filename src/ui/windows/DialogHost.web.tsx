@@ -16,10 +16,9 @@ export function DialogHost() {
   const titleId = useId();
   const messageId = useId();
   if (!notice) return null;
-  const close = () => closeNotice(notice, false);
   return (
     // A new window for each notice: it then lies on top, takes the focus and is read out.
-    <Modal key={notice.id} transparent onRequestClose={close}>
+    <Modal key={notice.id} transparent onRequestClose={() => closeNotice(notice, null)}>
       <View style={styles.shade}>
         <View
           role="alertdialog"
@@ -40,7 +39,7 @@ export function DialogHost() {
             <Button
               title={notice.no ?? a11y('知道了', 'OK')}
               kind={notice.harmless ? 'ghost' : 'primary'}
-              onPress={close}
+              onPress={() => closeNotice(notice, false)}
             />
             {notice.yes && (
               <Button
