@@ -1,4 +1,4 @@
-import { addDays, type DateText } from '@/base/dates';
+import { addDays, compareDates, type DateText } from '@/base/dates';
 import type { Event } from './event';
 import {
   eventOccurrences,
@@ -67,21 +67,27 @@ export function withoutLater(moved: Event, before: Event, events: readonly Event
 }
 
 /**
- * Where a later part of a series begins that a part with its new end would have once more. At other hours, the two
- * may stand beside each other: a pill in the morning, and one in the evening.
+ * Where the later parts of a series begin that a part would run into with its new end, the earliest first.
  *
  * @param before the part as it was
  */
-export function partRunInto(
+export function partsRunInto(
   part: Event,
   before: Event,
   events: readonly Event[],
-): Occurrence | undefined {
+): readonly Occurrence[] {
   return events
     .filter(({ id, repeat }) => id !== part.id && repeat !== 'none')
-    .filter((event) => event.start === part.start && goesWith(part, event))
+    .filter((event) => goesWith(part, event))
     .flatMap((event) => nextOccurrence(event, event.date) ?? [])
-    .find(({ date }) => !nextOccurrence(before, date) && nextOccurrence(part, date)?.date === date);
+    .filter(({ date }) => !nextOccurrence(before, date) && nextOccurrence(part, date))
+    .sort((one, other) => compareDates(one.date, other.date));
+}
+
+/** Whether a part of a series that ran on would have a day of a later one once more, at the same hour. */
+export function isTwice(part: Event, { event, date }: Occurrence): boolean {
+  const endless = { ...part, repeatUntil: undefined };
+  return event.start === part.start && nextOccurrence(endless, date)?.date === date;
 }
 
 /** A part without the days that its series has again; null if there are no others. */

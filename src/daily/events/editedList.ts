@@ -1,6 +1,12 @@
 import type { DateText } from '@/base/dates';
 import { withRecords } from '@/base/recordLists';
-import { partRunInto, withoutLater, withoutOvertaken, withoutSingles } from './doubledDays';
+import {
+  isTwice,
+  partsRunInto,
+  withoutLater,
+  withoutOvertaken,
+  withoutSingles,
+} from './doubledDays';
 import type { Event } from './event';
 import { type EventEdit, editedAlong, editedEvents, isMoved, type Reach } from './eventEdit';
 import type { Occurrence } from './recurrence';
@@ -11,25 +17,36 @@ export interface EditedList {
   events: Event[];
   /** The event that was opened. */
   changed?: Event;
-  /** Where the next part of its series begins. A later end would have doubled its days, so the end stays. */
+  /** Where a later part of its series begins into which it would have run: the end stays as it was. */
   next?: Occurrence;
 }
 
-/** @param rest when the other days and parts of the series end, too; null if they stay */
+/**
+ * @param rest when the other days and parts of the series end, too; null if they stay
+ * @param isBeside whether it may run on beside later parts that are at other hours or on other days
+ */
 export function editedList(
   list: readonly Event[],
   edit: EventEdit,
   reach: Reach | null,
   today: DateText,
   rest: Rest | null,
+  isBeside: boolean,
 ): EditedList {
   const stored = list.find(({ id }) => id === edit.draft.id);
-  const edited = editedEvents(stored, edit, reach, today);
-  if (!stored) return { events: withRecords(list, edited), changed: edited[0] };
+  if (!stored) {
+    const edited = editedEvents(stored, edit, reach, today);
+    return { events: withRecords(list, edited), changed: edited[0] };
+  }
   const along = list.map((event) => editedAlong(event, stored, edit, reach, today));
   const events = rest ? withoutStandingIn(rest, stored, along) : along;
+  const series = events.find(({ id }) => id === stored.id);
+  const edited = editedEvents(series, edit, reach, today);
   const part = edited.find(({ id }) => id === stored.id);
-  const next = part && !isMoved(edit) ? partRunInto(part, stored, events) : undefined;
+  const next =
+    part && !isMoved(edit)
+      ? partsRunInto(part, stored, events).find((later) => !isBeside || isTwice(part, later))
+      : undefined;
   const [changed, ...others] = edited.map((event) =>
     next && event === part ? { ...event, repeatUntil: stored.repeatUntil } : event,
   );

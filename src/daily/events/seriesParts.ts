@@ -36,12 +36,20 @@ export function standingIn(
     .filter(({ date }) => !before || date < before);
 }
 
-/** The events after those days and parts have ended, too. */
+/**
+ * The events after those days and parts have ended, too. The series no longer leaves out the old days of what was
+ * moved: should it come back, they are there again.
+ */
 export function withoutStandingIn(rest: Rest, series: Event, events: readonly Event[]): Event[] {
-  const ended = new Set(standingIn(rest, series, events).map(({ event }) => event.id));
-  return events.flatMap((event) =>
-    ended.has(event.id) ? (partBefore(event, rest.from) ?? []) : event,
-  );
+  const standing = standingIn(rest, series, events).map(({ event }) => event);
+  const ended = new Set(standing.map(({ id }) => id));
+  const back = standing.map(({ seriesDay }) => seriesDay).filter((day = '') => day >= rest.from);
+  return events.flatMap((event) => {
+    if (ended.has(event.id)) return partBefore(event, rest.from) ?? [];
+    if (event.id !== series.id) return event;
+    const exDates = event.exDates?.filter((day) => !back.includes(day));
+    return normalizeEvent({ ...event, exDates });
+  });
 }
 
 /** Leaves one day out of a series. */

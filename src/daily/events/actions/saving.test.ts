@@ -25,7 +25,7 @@ vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextF
 
 let device: ReturnType<typeof memoryTextStore>;
 beforeEach(() => {
-  vi.clearAllMocks();
+  vi.resetAllMocks();
   device = memoryTextStore();
   replaceTextStore(device);
   setApp(initialState(new Date(2025, 9, 6)), true);
@@ -63,6 +63,11 @@ test('an event is saved, changed in its place, skipped once and deleted, and no 
 
   await deleteEvent(first);
   expect(titles()).toEqual(['交房租']);
+
+  openEvent(events()[0]?.id ?? '', '2025-10-10');
+  await saveEvent(edit({ repeat: 'weekly', repeatUntil: '2025-10-16' }));
+  await skipOccurrence(events()[0]?.id ?? '', '2025-10-10');
+  expect(titles()).toEqual([]);
   expect(stored()).toEqual(events());
 });
 
@@ -160,6 +165,8 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
     '06 08:00, 13 08:00, 20 08:00 音乐厅, 27 08:00 礼堂',
   ],
 ])('where a part of a series is moved: %s', async (_, series, changes, days) => {
+  // Two may stand beside each other.
+  vi.mocked(ask).mockImplementation(async ({ harmless = false }) => harmless);
   const standing = () => occurrencesBetween(events(), '2025-10-06', '2025-10-31');
   const textOf = ({ date, event: { start, location = '' } }: Occurrence) =>
     `${date.slice(8)} ${start} ${location}`.trim();
@@ -208,11 +215,12 @@ test('what a day of a series says otherwise stays with it, while it moves and is
 });
 
 test.each([
-  [true, '10-10 10-17'],
-  [false, '10-10 10-17 11-01 11-07 11-14'],
+  [true, '10-10 10-17', '10-10 10-17 10-24 10-31'],
+  [false, '10-10 10-17 11-01 11-07 11-14', '10-10 10-17 10-24 11-01 11-07 11-14'],
+  [null, '10-10 10-17 10-24 11-01 11-07 11-14', '10-10 10-17 10-24 11-01 11-07 11-14'],
 ])(
   'a series that gets an earlier end takes along what was moved, if the user says so: %s',
-  async (yes, days) => {
+  async (yes, days, whenBack) => {
     openNewEvent('2025-10-10');
     await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', repeatUntil: '2025-11-14' }));
     const id = events()[0]?.id ?? '';
@@ -221,12 +229,17 @@ test.each([
     openEvent(id, '2025-11-07');
     await saveEvent(edit({ start: '20:00' }), 'later');
     expect(ask).not.toHaveBeenCalled();
-    vi.mocked(ask).mockResolvedValueOnce(yes);
-    openEvent(events().find(({ date }) => date === '2025-10-10')?.id ?? '', '2025-10-17');
-    await saveEvent(edit({ repeatUntil: '2025-10-20' }));
+    vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(yes);
+    const lessons = () => events().find(({ date }) => date === '2025-10-10')?.id ?? '';
+    const standing = () =>
+      occurrencesBetween(events(), '2025-10-10', '2025-11-30').map(({ date }) => date.slice(5));
+    openEvent(lessons(), '2025-10-17');
+    expect(await saveEvent(edit({ repeatUntil: '2025-10-20' }))).toBe(yes !== null);
     expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('2025-11-01、2025-11-07 起');
-    const standing = occurrencesBetween(events(), '2025-10-10', '2025-11-30');
-    expect(standing.map(({ date }) => date.slice(5)).join(' ')).toBe(days);
+    expect(standing().join(' ')).toBe(days);
+    openEvent(lessons(), '2025-10-10');
+    await saveEvent(edit({ repeatUntil: '2025-11-06' }));
+    expect(standing().join(' ')).toBe(whenBack);
   },
 );
 
@@ -243,6 +256,31 @@ test('what was changed alone in a break stops with its series, if the user says 
   const standing = occurrencesBetween(events(), '2025-10-10', '2025-11-30');
   expect(standing.map(({ date }) => date.slice(5)).join(' ')).toBe('10-10 11-07 11-14');
 });
+
+test.each([
+  [true, '09-09 16, 09-16 16, 09-23 16, 09-23 17, 09-30 16, 09-30 17'],
+  [false, '09-09 16, 09-16 16, 09-23 17, 09-30 17'],
+])(
+  'lessons that are later by now go on at the old hour, too, if the user says so: %s',
+  async (yes, days) => {
+    vi.mocked(ask).mockResolvedValueOnce(yes);
+    setApp(initialState(new Date(2025, 8, 9)), true);
+    openNewEvent('2025-09-09');
+    await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', start: '16:00' }));
+    openEvent(events()[0]?.id ?? '', '2025-09-23');
+    await saveEvent(edit({ start: '17:00' }), 'later');
+    openEvent(events()[1]?.id ?? '', '2025-09-16');
+    expect(edit({}).draft.repeatUntil).toBe('2025-09-22');
+    await saveEvent(edit({ repeatUntil: '' }));
+    expect(vi.mocked(ask).mock.lastCall?.[0]).toMatchObject({
+      message: '从 09-23 起改到了 17:00，16:00 的也继续吗？',
+      no: '到 09-22 为止',
+    });
+    const standing = occurrencesBetween(events(), '2025-09-01', '2025-09-30');
+    const textOf = ({ date, event }: Occurrence) => `${date.slice(5)} ${event.start?.slice(0, 2)}`;
+    expect(standing.map(textOf).join(', ')).toBe(days);
+  },
+);
 
 test.each(['2025-12-31', ''] as const)(
   'rent that has another name from June on doesn’t stand twice when the part before ends later: %s',

@@ -1,9 +1,11 @@
-import { addDays, type DateText, dateText, daysBetween } from '@/base/dates';
+import { addDays, type DateText, dateText, daysBetween, type TimeText } from '@/base/dates';
+import { monthDay } from '@/base/language/shortDate';
 import { changeRecord, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
+import { isTwice } from '../doubledDays';
 import { type EditedList, editedList, leftStanding } from '../editedList';
 import type { Event } from '../event';
 import { type EventEdit, isMoved, type Reach, restAfter } from '../eventEdit';
@@ -12,17 +14,23 @@ import { nextOccurrence, type Occurrence } from '../recurrence';
 import { goesWith, type Rest, withoutDay } from '../seriesParts';
 import { clearSentence } from './writing';
 
-/** Each of these returns whether the store took the change. If it didn't, the user has been told. */
+/** Each of these returns whether the store took the change. If it didn't, the user knows. */
 
 /** Stores what the form has changed; of a series, for the days that are meant. */
 export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Promise<boolean> {
   const today = dateText(app().now);
+  const known = await loadRecord(eventList);
   const rest = restAfter(edit, reach, today);
-  const left = rest ? leftStanding(await loadRecord(eventList), edit, reach, today, rest) : [];
+  const left = rest ? leftStanding(known, edit, reach, today, rest) : [];
   const endsLeft = rest !== null && left.length > 0 && (await mayEnd(left, edit, rest));
+  const mayBeLonger = !rest && !isMoved(edit);
+  const isBeside =
+    mayBeLonger && (await mayRunBeside(editedList(known, edit, reach, today, null, false)));
+  // Who closes a question without an answer goes back to the form.
+  if (endsLeft === null || isBeside === null) return false;
   let edited: EditedList = { events: [] };
   const saved = await changeRecord(eventList, (list) => {
-    edited = editedList(list, edit, reach, today, endsLeft ? rest : null);
+    edited = editedList(list, edit, reach, today, endsLeft ? rest : null, isBeside);
     return edited.events;
   });
   if (!saved) return false;
@@ -31,7 +39,8 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   // Whoever leaves a stored event where it is has found it already.
   const isPlaced = !edit.opened.createdAt || isMoved(edit);
   if (isPlaced && changed) confirmIfLater(changed);
-  if (next) {
+  // Who has just chosen the old end knows of it, but may have set another one for the later lessons, too.
+  if (changed && next && (isTwice(changed, next) || edit.draft.repeatUntil)) {
     const { endStays, goesOn } = textsOf(TEXTS);
     notify(endStays, goesOn(next.event.title, next.date));
   }
@@ -46,13 +55,27 @@ function mayEnd(
   left: readonly Occurrence[],
   { opened: { title }, draft }: EventEdit,
   { from, before }: Rest,
-): Promise<boolean> {
+): Promise<boolean | null> {
   const { andAfter, ended, paused, question } = textsOf(TEXTS);
   const days = left
     .map(({ event, date }) => (nextOccurrence(event, addDays(date, 1)) ? andAfter(date) : date))
     .sort();
   const message = before ? paused(title, draft.date, days) : ended(title, addDays(from, -1), days);
-  return ask({ ...question, message });
+  return ask({ ...question, message }, null);
+}
+
+/**
+ * Who gives the earlier lessons a later end, or none, may not think of those that are at another hour by now. But a
+ * pill in the morning may go on beside one in the evening.
+ */
+async function mayRunBeside({ changed, next }: EditedList): Promise<boolean | null> {
+  if (!changed?.repeatUntil || !next || isTwice(changed, next)) return false;
+  const { alsoGoOn, alsoAtHour, goOn, endOn } = textsOf(TEXTS);
+  const { title, start, repeatUntil } = changed;
+  const { start: later } = next.event;
+  const isAtHour = start && later && start !== later;
+  const message = isAtHour ? alsoAtHour(next.date, later, start) : alsoGoOn(next.date);
+  return ask({ title, message, yes: goOn, no: endOn(repeatUntil), harmless: true }, null);
 }
 
 /** The user comes back to the days right ahead, where such an event can't be seen. */
@@ -69,10 +92,14 @@ export function deleteEvent(deleted: Event): Promise<boolean> {
   return changeRecord(eventList, (events) => events.filter((event) => !goesWith(deleted, event)));
 }
 
-/** Leaves one occurrence out of a repeating event. */
+/** Leaves one occurrence out of a repeating event, which goes with its last one. */
 export function skipOccurrence(id: string, date: DateText): Promise<boolean> {
   return changeRecord(eventList, (events) =>
-    events.map((event) => (event.id === id ? withoutDay(event, date) : event)),
+    events.flatMap((event) => {
+      if (event.id !== id) return event;
+      const rest = withoutDay(event, date);
+      return nextOccurrence(rest, rest.date) ? rest : [];
+    }),
   );
 }
 
@@ -87,6 +114,11 @@ const TEXTS = {
     paused: (title: string, next: DateText, days: string[]) =>
       `「${title}」到 ${next} 才继续，但你单独改过的还在这之前：${days.join('、')}。`,
     andAfter: (date: DateText) => `${date} 起的每一次`,
+    alsoAtHour: (from: DateText, now: TimeText, before: TimeText) =>
+      `从 ${monthDay('zh', from)} 起改到了 ${now}，${before} 的也继续吗？`,
+    alsoGoOn: (from: DateText) => `从 ${monthDay('zh', from)} 起是你单独改过的，之前的也继续吗？`,
+    goOn: '也继续',
+    endOn: (end: DateText) => `到 ${monthDay('zh', end)} 为止`,
     endStays: '重复截止没有改',
     goesOn: (title: string, date: DateText) =>
       `从 ${date} 起是你单独改过的「${title}」。它到哪天为止，点开 ${date} 那一次再改。`,
@@ -101,6 +133,12 @@ const TEXTS = {
     paused: (title: string, next: DateText, days: string[]) =>
       `“${title}” pauses until ${next}, but some that you changed separately come before: ${days.join(', ')}.`,
     andAfter: (date: DateText) => `${date} and all later ones`,
+    alsoAtHour: (from: DateText, now: TimeText, before: TimeText) =>
+      `From ${monthDay('en', from)} on it is at ${now}. Do those at ${before} go on, too?`,
+    alsoGoOn: (from: DateText) =>
+      `From ${monthDay('en', from)} on you changed it separately. Do the earlier ones go on, too?`,
+    goOn: 'They go on, too',
+    endOn: (end: DateText) => `End on ${monthDay('en', end)}`,
     endStays: 'The end stays as it was',
     goesOn: (title: string, date: DateText) =>
       `From ${date} on it is “${title}”, which you changed separately. To end that, open it on ${date}.`,
