@@ -84,7 +84,7 @@ export function AnniversaryForm({
   };
   /** Nobody who can write was born this year, but a child or a marriage may have begun in it, or today. */
   const problemOfDate = async () => {
-    if (stored) return null;
+    if (stored && isOfThisYear(opened, today)) return null;
     const isThisYear = isOfThisYear(draft, today);
     const isSo = (question: Question) => ask({ ...question, harmless: true });
     if (isSelf) return isDated && !isThisYear ? null : 'ownDate';
