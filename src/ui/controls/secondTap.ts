@@ -28,7 +28,11 @@ export function isMisplaced(
   if (!nativeEvent) return false;
   const { pageX, pageY } = nativeEvent;
   const tap = { control, x: pageX, y: pageY, at: Date.now() };
-  if (first && first.control !== tap.control && isSecond(tap, first, nativeEvent)) return true;
+  if (first && first.control !== tap.control && isSecond(tap, first, nativeEvent)) {
+    // Whoever goes on tapping as fast still means the first control.
+    first.at = tap.at;
+    return true;
+  }
   first = tap;
   return false;
 }
