@@ -18,7 +18,7 @@ const THEMSELVES = '丑干斗凶占岳霉余游范郁涂采';
 /** What stays as it is in a name: 傅里叶 is 傅里葉, though 里 is 裏 elsewhere. */
 const IN_NAMES = '里于舍谷夸志';
 /** How people are called whose surname is 于; elsewhere that is "at". */
-const TITLES = '先生 小姐 太太 女士 老师 医生 医师 阿姨 叔叔 阿公 阿嬷'.split(' ');
+const TITLES = '先生 小姐 太太 女士 老师 医生 医师 阿姨 叔叔 阿公 阿嬷 姐'.split(' ');
 /**
  * Words that no phrase cuts in two by ending with their first character: 多年历史 is 历史 of many years
  * and no 年历, and 最多只能 counts no animals.
