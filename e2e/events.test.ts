@@ -228,15 +228,16 @@ journey('a list of many events goes on while one scrolls', async ({ open }) => {
   }));
   const page = await open({ screen: 'events', stored: { 'lanshu.events.v1': events } });
   await page.getByText('第0件').hover();
-  for (let turns = 0; turns < 8; turns += 1) {
+  const inSight = async () => {
     // As far as the list goes by then. It draws what it takes to be in sight a little later.
     await page.mouse.wheel(0, 1_000_000);
-    await page.waitForTimeout(300);
-  }
-  const inSight = await page
-    .getByText(/^第\d+件$/)
-    .evaluateAll(
-      (titles) => titles.find((title) => title.getBoundingClientRect().top > 0)?.textContent,
-    );
-  expect(Number(inSight?.slice(1, -1))).toBeGreaterThan(100);
+    const title = await page
+      .getByText(/^第\d+件$/)
+      .evaluateAll(
+        (titles) => titles.find((each) => each.getBoundingClientRect().top > 0)?.textContent,
+      );
+    return Number(title?.slice(1, -1));
+  };
+  // A list that loses its place gets past a hundred, too, and then falls back.
+  await expect.poll(inSight, { interval: 300, timeout: 60_000 }).toBeGreaterThan(200);
 });
