@@ -73,7 +73,9 @@ function Agenda({ today, events, header }: AgendaProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(eventsStyles);
   const { styles: shared } = useTheme();
+  const sync = useTexts(SYNC_TEXTS);
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
+  const isUnread = useDeviceCalendars((device) => device.unread === null);
   const now = useApp((state) => state.now);
   const days = [
     ...agendaAhead(events, systemOccurrences, now, AGENDA_DAYS),
@@ -89,8 +91,13 @@ function Agenda({ today, events, header }: AgendaProps) {
       stickySectionHeadersEnabled
       initialNumToRender={DRAWN_AT_FIRST}
       windowSize={7}
-      ListHeaderComponent={header}
-      ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}
+      ListHeaderComponent={
+        <>
+          {header}
+          {isUnread && <Text style={[shared.hint, styles.unread]}>{sync.unread}</Text>}
+        </>
+      }
+      ListEmptyComponent={isUnread ? null : <Text style={styles.empty}>{t.empty}</Text>}
       renderSectionHeader={({ section: { date } }) => (
         <Text style={[shared.dayHeading, date === today && styles.today]} role="heading">
           {headingOf(date, today, lang)}
@@ -222,6 +229,7 @@ const eventsStyles = sheetOf((c) => ({
   },
   systemTitle: { fontSize: 14, fontWeight: '800', color: c.ink },
   systemHint: { fontSize: 12, lineHeight: 18, color: c.muted },
+  unread: { marginTop: 12 },
   today: { color: c.brand },
   empty: { marginTop: 24, textAlign: 'center', fontSize: 14, color: c.muted },
 }));
