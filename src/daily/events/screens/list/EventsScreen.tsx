@@ -163,8 +163,7 @@ function Controls({ today, systemOn }: EventsScreenProps) {
 function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
   const t = useTexts(TEXTS);
   const styles = useStyles(eventsStyles);
-  const { c, styles: shared } = useTheme();
-  const sync = useTexts(SYNC_TEXTS);
+  const { styles: shared } = useTheme();
   const denied = useDeviceCalendars((device) => device.denied === 'events');
   const isUnread = useDeviceCalendars((device) => device.unread === null);
   return (
@@ -188,9 +187,7 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
             {systemOn && '✓ '}
             {systemOn && !isUnread ? t.systemOn : t.systemOff}
           </Text>
-          <Text style={[styles.systemHint, isUnread && { color: c.gold }]}>
-            {isUnread ? sync.unread : denied ? t.systemDenied : t.systemHint}
-          </Text>
+          <Text style={styles.systemHint}>{denied ? t.systemDenied : t.systemHint}</Text>
         </TintedPressable>
       )}
       <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>
