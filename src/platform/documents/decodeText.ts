@@ -28,9 +28,11 @@ function textOf(bytes: Uint8Array): string | null {
   );
 }
 
+/** A file may break off within its last character. Where that is all there is, it's a whole one of another encoding. */
 function decoded(bytes: Uint8Array, encoding: string): string | null {
   try {
-    return new TextDecoder(encoding, { fatal: true }).decode(bytes);
+    const text = new TextDecoder(encoding, { fatal: true }).decode(bytes, { stream: true });
+    return text || bytes.length === 0 ? text : null;
   } catch {
     return null;
   }
@@ -43,7 +45,7 @@ function isSimplified(bytes: Uint8Array): boolean {
   for (let at = 0; at < bytes.length; at += 1) {
     if ((bytes[at] ?? 0) < 0x80) continue;
     at += 1;
-    if ((bytes[at] ?? 0) < 0xa1) return false;
+    if ((bytes[at] ?? 0xff) < 0xa1) return false;
   }
   return true;
 }

@@ -46,13 +46,15 @@ export async function exportIcs(): Promise<void> {
 
 /** Takes up the events of a calendar file. What it would do to the user's own ones, it asks first. */
 export async function importIcs(): Promise<void> {
-  const { title, imported, silent, removed, kept, invalid, encoding } = textsOf(TEXTS);
+  const { title, imported, silent, removed, kept, cut, invalid, encoding } = textsOf(TEXTS);
   try {
     const text = await pickTextFile();
     if (text === null) return;
     const { fromICS } = await import('../ical/icalImport');
     const found = fromICS(text);
-    if (found.events.length + found.notes.length === 0) return notify(title, invalid);
+    if (found.events.length + found.notes.length === 0) {
+      return notify(title, found.breaksOff ? cut : invalid);
+    }
     const known = await loadRecord(eventList);
     const keepsOwn = !(await mayTouchOwn(known, found));
     const file = keepsOwn ? sparingOwn(known, found) : found;
@@ -71,6 +73,7 @@ export async function importIcs(): Promise<void> {
     lines.push(...noteLines(found.notes, app().settings.lang));
     if (gone.length > 0) lines.push(removed(namesOf(gone)));
     if (keepsOwn) lines.push(kept);
+    if (found.breaksOff) lines.push(cut);
     notify(title, [imported(file.events.length), ...lines].join('\n'));
   } catch (error) {
     notify(title, error instanceof EncodingError ? encoding : invalid);
@@ -111,6 +114,7 @@ const TEXTS = {
     silent: (count: number) => `其中 ${count} 条没有提醒，点开就能加上`,
     removed: (titles: string) => `这里原有的${titles}也已去掉`,
     kept: '你自己的日程没有动',
+    cut: '这个文件不完整，后面的日程可能缺了；重新下载后再导入一次',
     question: '这个文件会改动你自己的日程',
     deletes: (titles: string) => `要删掉：${titles}`,
     changes: (titles: string) => `要改成文件里的样子：${titles}`,
@@ -134,6 +138,7 @@ const TEXTS = {
       `${count} of them ${count === 1 ? 'has' : 'have'} no reminder; tap one to add it`,
     removed: (titles: string) => `Removed here, too: ${titles}`,
     kept: 'Your own events are as they were',
+    cut: 'The file breaks off, so events may be missing; download it again, then import it once more',
     question: 'This file changes events of your own',
     deletes: (titles: string) => `To be deleted: ${titles}`,
     changes: (titles: string) => `To become what the file says: ${titles}`,

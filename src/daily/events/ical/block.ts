@@ -17,8 +17,16 @@ export interface IcsBlock {
   parts: IcsBlock[];
 }
 
-/** All blocks of a file in the order in which they begin, also those within others. */
-export function readBlocks(text: string): IcsBlock[] {
+/** What a file consists of. */
+interface IcsBlocks {
+  /** In the order in which they begin, also those within others. */
+  blocks: IcsBlock[];
+  /** Whether the file ends too early, as a download does that was cut. */
+  breaksOff: boolean;
+}
+
+/** All blocks of a file, without the event or the time zone within which it breaks off. */
+export function readBlocks(text: string): IcsBlocks {
   const blocks: IcsBlock[] = [];
   const open: IcsBlock[] = [];
   /** How many of them have a name: looking in vain for one takes long where thousands are open. */
@@ -47,7 +55,13 @@ export function readBlocks(text: string): IcsBlock[] {
       open.at(-1)?.properties.push(property);
     }
   }
-  return blocks;
+  // One that began before another of its kind is whole, and only lacks its END.
+  const last = new Map(blocks.map((block) => [block.name, block]));
+  const cut = new Set(open.filter((block) => last.get(block.name) === block));
+  return {
+    blocks: blocks.filter((block) => block.name === 'VCALENDAR' || !cut.has(block)),
+    breaksOff: open.length > 0,
+  };
 }
 
 /** Null for a line without a value. */

@@ -352,6 +352,30 @@ test('a series that was changed from its first day on gives way to the one that 
   expect(importInto(before, after.events, after.cancelled)).toMatchObject([{ date: '2024-05-07' }]);
 });
 
+const TWO = [
+  'BEGIN:VCALENDAR',
+  ...entryOf('UID:1', AT_NINE, ...['BEGIN:VALARM', 'TRIGGER:-PT15M', 'END:VALARM']),
+  ...entryOf('UID:2', AT_NINE, 'RRULE:FREQ=DAILY;UNTIL=20240531'),
+  'END:VCALENDAR',
+].join('\n');
+
+test.each([
+  ['within a rule', TWO.slice(0, TWO.indexOf(';UNTIL')), 1, true],
+  ['within an alarm', TWO.slice(0, TWO.indexOf('TRIGGER')), 0, true],
+  ['behind its last event', TWO.slice(0, TWO.indexOf('END:VCAL')), 2, true],
+  ['nowhere, but lacks an END', TWO.replace('END:VEVENT\n', ''), 2, false],
+])('a file that breaks off %s brings what is whole', (_, text, count, breaksOff) => {
+  const found = fromICS(text);
+  expect(found.events).toHaveLength(count);
+  expect(found.breaksOff).toBe(breaksOff);
+});
+
+test('a file that breaks off calls off no series whose new days it may have had', () => {
+  const file = fileOf('DTSTART:20240506T090000', 'RRULE:FREQ=WEEKLY;UNTIL=20240505T155959Z');
+  expect(fromICS(file).cancelled).toHaveLength(1);
+  expect(fromICS(file.replace('END:VCALENDAR', '')).cancelled).toEqual([]);
+});
+
 test('the oldest calendar files write their titles in code', () => {
   const title = '=E5=BC=80=E4=BC=9A=0D=0A=\r\n=E5=B8=A6=E7=94=B5=E8=84=91';
   const read = (params: string, text: string) =>

@@ -10,11 +10,13 @@ export interface IcsImportResult extends FileEvents {
   events: Event[];
   /** What could not be kept. */
   notes: ImportNote[];
+  /** The file ends too early, and may have had more events. */
+  breaksOff: boolean;
 }
 
 /** Reads the events of an iCalendar file. Never throws: what can't be held is left out with a note. */
 export function fromICS(text: string): IcsImportResult {
-  const blocks = readBlocks(text);
+  const { blocks, breaksOff } = readBlocks(text);
   const entries = withoutRevised(blocks.filter(({ name }) => name === 'VEVENT'));
   const timeZones = timeZonesOf(blocks);
   const changedDays = changedDaysOf(entries);
@@ -49,7 +51,8 @@ export function fromICS(text: string): IcsImportResult {
     // A series that ends before it begins was changed from its first day on, and another entry has its days.
     if (found.length === 0 && !kinds.has('noRepeat')) {
       kinds.clear();
-      cancelled.add(idOf(uid));
+      // Where the file breaks off, that entry may be missing.
+      if (!breaksOff) cancelled.add(idOf(uid));
     }
     for (const event of found) {
       const own = withOwnId(event, events);
@@ -79,6 +82,7 @@ export function fromICS(text: string): IcsImportResult {
         name === 'VCALENDAR' && valueIn(properties, 'PRODID').includes(PRODUCT),
     ),
     notes: [...notes.values()],
+    breaksOff,
   };
 }
 
