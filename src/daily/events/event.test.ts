@@ -54,6 +54,8 @@ test.each([
   ['monthlyLast', '2024-02-10', {}, '2024-02-29'],
   ['monthlyNth', '2024-05-10', { nth: 1 }, '2024-06-07'],
   ['monthlyNth', '2024-12-30', { nth: 2 }, '2025-01-13'],
+  // Every second Sunday of March.
+  ['monthlyNth', '2026-03-15', { nth: 2, interval: 12 }, '2027-03-14'],
   ['monthlyNth', '2024-05-30', {}, '2024-05-30'], // the fifth Thursday counts as the last one
   ['monthly', '2024-05-31', {}, '2024-05-31'],
 ])('a %s event from %s on begins on its first day', (repeat, date, more, first) => {

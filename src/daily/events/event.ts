@@ -133,7 +133,7 @@ export function normalizeEvent(raw: unknown): Event {
   const [remind = null, ...remindMore] = remindersOf(given);
   const interval = intervalOf(given, repeat);
   const nth = repeat === 'monthlyNth' ? nthOf(given, date) : undefined;
-  const anchor = anchorOf(date, repeat, nth);
+  const anchor = anchorOf(date, repeat, nth, interval);
   if (repeatUntil && repeatUntil < anchor) {
     throw new EventError('range', 'no matching day before repeatUntil');
   }
@@ -284,7 +284,7 @@ function nthOf({ nth }: RawEvent, date: DateText): Nth {
 }
 
 /** The first day on or after a date on which the repeat falls. */
-function anchorOf(date: DateText, repeat: Repeat, nth = 1): DateText {
+function anchorOf(date: DateText, repeat: Repeat, nth = 1, interval = 1): DateText {
   switch (repeat) {
     case 'weekdays':
       return firstDayFrom(date, isWeekday);
@@ -295,7 +295,7 @@ function anchorOf(date: DateText, repeat: Repeat, nth = 1): DateText {
       const weekday = weekdayOf(date);
       const inMonth = nthWeekdayOf(year, month, weekday, nth);
       if (inMonth && inMonth >= date) return inMonth;
-      const next = parseDate(addMonths(date, 1));
+      const next = parseDate(addMonths(date, interval));
       return nthWeekdayOf(next.year, next.month, weekday, nth) ?? date;
     }
     case 'monthlyLast':
