@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { heldRecord } from '@/core/records';
+import { changeRecord, heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/documents/files';
@@ -32,4 +32,24 @@ test('who imports a download that was cut is told, also when nothing of it is wh
     /^导入了 1 条.*\n这个文件不完整/s,
   );
   expect(events()).toHaveLength(1);
+});
+
+test('who imports a file again is told which events look otherwise from then on', async () => {
+  const entry = (uid: string, day: number, ...lines: string[]) => [
+    'BEGIN:VEVENT',
+    `UID:${uid}`,
+    `DTSTART:202510${day}T080000`,
+    ...lines,
+    'END:VEVENT',
+  ];
+  const maths = (day: number) => entry('a', day, 'SUMMARY:数学', 'RRULE:FREQ=WEEKLY');
+  const dentist = entry('b', 15, 'SUMMARY:看牙');
+  await told(...maths(14), ...dentist);
+  await changeRecord(eventList, (list) =>
+    list.map((event) => (event.title === '看牙' ? { ...event, start: '09:30' } : event)),
+  );
+  // The first week is over by now.
+  expect(await told(...maths(21), ...dentist)).toMatch(/^这里原有的「看牙」已改成文件里的样子$/m);
+  expect(await told(...maths(21), ...dentist)).not.toContain('改成');
+  expect(await told(...maths(22))).toContain('「数学」已改成');
 });

@@ -10,7 +10,14 @@ import { EncodingError } from '@/platform/documents/decodeText';
 import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import type { Event } from '../event';
 import { eventList } from '../eventList';
-import { calledOff, type FileEvents, importInto, sparingOwn, touchedOwn } from '../ical/importInto';
+import {
+  calledOff,
+  type FileEvents,
+  importInto,
+  putBack,
+  sparingOwn,
+  touchedOwn,
+} from '../ical/importInto';
 import { noteLines } from '../ical/importNotes';
 import { nextOccurrence } from '../recurrence';
 
@@ -46,7 +53,8 @@ export async function exportIcs(): Promise<void> {
 
 /** Takes up the events of a calendar file. What it would do to the user's own ones, it asks first. */
 export async function importIcs(): Promise<void> {
-  const { title, imported, silent, removed, kept, cut, invalid, encoding } = textsOf(TEXTS);
+  const { title, imported, silent, removed, asInFile, kept, cut, invalid, encoding } =
+    textsOf(TEXTS);
   try {
     const text = await pickTextFile();
     if (text === null) return;
@@ -59,8 +67,10 @@ export async function importIcs(): Promise<void> {
     const keepsOwn = !(await mayTouchOwn(known, found));
     const file = keepsOwn ? sparingOwn(known, found) : found;
     let gone: Event[] = [];
+    let back: Event[] = [];
     const saved = await changeRecord(eventList, (list) => {
       gone = calledOff(list, file);
+      back = putBack(list, file);
       return importInto(list, file.events, file.cancelled);
     });
     if (!saved) return;
@@ -72,6 +82,7 @@ export async function importIcs(): Promise<void> {
     const lines = silentOnes > 0 ? [silent(silentOnes)] : [];
     lines.push(...noteLines(found.notes, app().settings.lang));
     if (gone.length > 0) lines.push(removed(namesOf(gone)));
+    if (back.length > 0) lines.push(asInFile(namesOf(back)));
     if (keepsOwn) lines.push(kept);
     if (found.breaksOff) lines.push(cut);
     notify(title, [imported(file.events.length), ...lines].join('\n'));
@@ -113,6 +124,7 @@ const TEXTS = {
     imported: (count: number) => `导入了 ${count} 条日程`,
     silent: (count: number) => `其中 ${count} 条没有提醒，点开就能加上`,
     removed: (titles: string) => `这里原有的${titles}也已去掉`,
+    asInFile: (titles: string) => `这里原有的${titles}已改成文件里的样子`,
     kept: '你自己的日程没有动',
     cut: '这个文件不完整，后面的日程可能缺了；重新下载后再导入一次',
     question: '这个文件会改动你自己的日程',
@@ -137,6 +149,7 @@ const TEXTS = {
     silent: (count: number) =>
       `${count} of them ${count === 1 ? 'has' : 'have'} no reminder; tap one to add it`,
     removed: (titles: string) => `Removed here, too: ${titles}`,
+    asInFile: (titles: string) => `Changed to what the file says: ${titles}`,
     kept: 'Your own events are as they were',
     cut: 'The file breaks off, so events may be missing; download it again, then import it once more',
     question: 'This file changes events of your own',

@@ -1,5 +1,6 @@
 import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
+import { partFrom } from '../seriesParts';
 
 /** What a calendar file says of events. */
 export interface FileEvents {
@@ -67,6 +68,21 @@ export function calledOff(
 ): Event[] {
   const gone = new Set(cancelled);
   return list.filter((event) => isNamed(event, gone));
+}
+
+/**
+ * The events from other calendars that look otherwise after the import. Nothing tells whether the file has changed
+ * since the last time, or the user has corrected them here.
+ */
+export function putBack(list: readonly Event[], { events, isExport }: FileEvents): Event[] {
+  const found = new Map(events.map((event) => [event.id, event]));
+  return list.filter((event) => {
+    const update = found.get(event.id);
+    if (!update || isExport || !event.id.startsWith(FOREIGN)) return false;
+    // A timetable may leave out the weeks that are over, each time it is written.
+    const seen = (each: Event) => JSON.stringify(partFrom(each, update.date));
+    return seen(withOwn(update, event)) !== seen(event);
+  });
 }
 
 /** A file without what it says of the user's own events. */
