@@ -122,7 +122,7 @@ test('the last days before 春节: February’s timetable comes in, and a senten
         'RRULE:FREQ=WEEKLY;BYDAY=TU,TH',
         'END:VEVENT',
       ].join('\n'),
-    ).events;
+    );
   const january = importInto([], timetable('20270105'));
   const reminded = january.map((lesson) => normalizeEvent({ ...lesson, remind: 10 }));
   const moment = { date: '2027-02-01', time: '20:15' };

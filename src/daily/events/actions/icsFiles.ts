@@ -71,7 +71,7 @@ export async function importIcs(): Promise<void> {
     const saved = await changeRecord(eventList, (list) => {
       gone = calledOff(list, file);
       back = putBack(list, file);
-      return importInto(list, file.events, file.cancelled);
+      return importInto(list, file);
     });
     if (!saved) return;
     const ids = new Set(file.events.map(({ id }) => id));

@@ -349,7 +349,7 @@ test('a series that was changed from its first day on gives way to the one that 
     ].join('\n'),
   );
   expect(after.notes).toEqual([]);
-  expect(importInto(before, after.events, after.cancelled)).toMatchObject([{ date: '2024-05-07' }]);
+  expect(importInto(before, after)).toMatchObject([{ date: '2024-05-07' }]);
 });
 
 const TWO = [

@@ -10,8 +10,6 @@ export interface IcsImportResult extends FileEvents {
   events: Event[];
   /** What could not be kept. */
   notes: ImportNote[];
-  /** The file ends too early, and may have had more events. */
-  breaksOff: boolean;
 }
 
 /** Reads the events of an iCalendar file. Never throws: what can't be held is left out with a note. */

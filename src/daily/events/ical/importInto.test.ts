@@ -1,7 +1,14 @@
 import { expect, test } from 'vitest';
-import { normalizeEvent } from '../event';
+import { type Event, normalizeEvent } from '../event';
 import { FULL_EVENT } from '../testEvent';
-import { importInto } from './importInto';
+import { importInto, touchedOwn } from './importInto';
+
+const fileOf = (event: Event) => ({
+  events: [event],
+  cancelled: [],
+  isExport: false,
+  breaksOff: false,
+});
 
 test('of an event that is there, a file changes the title, the times and the repeat alone', () => {
   const { id, title: _title, date: _date, ...kept } = FULL_EVENT;
@@ -14,7 +21,7 @@ test('of an event that is there, a file changes the title, the times and the rep
     ...own
   } = kept;
   const bare = { id, title: '周会', date: '2026-01-05' };
-  const [event] = importInto([FULL_EVENT], [normalizeEvent({ ...bare, repeat: 'weekly' })]);
+  const [event] = importInto([FULL_EVENT], fileOf(normalizeEvent({ ...bare, repeat: 'weekly' })));
   expect(event).toEqual({ ...own, ...bare, allDay: true, repeat: 'weekly' });
 });
 
@@ -27,7 +34,24 @@ test('a series that a file brings back whole takes the part that was cut from it
   });
   const later = { ...series, date: '2027-02-01' };
   const before = { ...series, id: 'evt_b', series: 'ics_a', repeatUntil: '2027-01-31' };
-  expect(importInto([later, before], [series])).toMatchObject([
+  expect(importInto([later, before], fileOf(series))).toMatchObject([
     { id: 'ics_a', date: '2027-01-04' },
   ]);
+});
+
+test('an export that breaks off leaves the days of a series that it may have had', () => {
+  const monday = normalizeEvent({
+    id: 'ics_a',
+    title: '数学',
+    date: '2027-01-04',
+    repeat: 'weekly',
+  });
+  const list = [
+    monday,
+    { ...monday, id: 'ics_a_TH', date: '2027-01-07' },
+    { ...monday, id: 'evt_b', series: 'ics_a', date: '2026-12-07', repeatUntil: '2026-12-28' },
+  ];
+  const file = { ...fileOf(monday), isExport: true, breaksOff: true };
+  expect(importInto(list, file)).toEqual(list);
+  expect(touchedOwn(list, file).deleted).toEqual([]);
 });

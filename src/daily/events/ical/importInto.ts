@@ -9,6 +9,8 @@ export interface FileEvents {
   cancelled: readonly string[];
   /** This app has written the events, and any of them may have been changed since. */
   isExport: boolean;
+  /** The file ends too early, and may have had more events. */
+  breaksOff: boolean;
 }
 
 /** Events that are there already, as a file would touch them. */
@@ -21,19 +23,14 @@ interface Touched {
 const DAY_OF_SERIES = /_(?:MO|TU|WE|TH|FR|SA|SU)$/;
 
 /**
- * The list with the events of a calendar file. An event that is there already follows the file, but
- * keeps what the user has added to it and the file says nothing of.
- *
- * @param cancelled the ids of the events that the file calls off, which go
+ * The list with the events of a calendar file, without those that it calls off. An event that is there already
+ * follows the file, but keeps what the user has added to it and the file says nothing of.
  */
-export function importInto(
-  list: readonly Event[],
-  events: readonly Event[],
-  cancelled: readonly string[] = [],
-): Event[] {
+export function importInto(list: readonly Event[], file: FileEvents): Event[] {
+  const { events } = file;
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
-  const gone = new Set([...found.keys(), ...cancelled]);
+  const gone = goneIn(file);
   const stays = list.flatMap((event) => {
     const update = found.get(event.id);
     if (update) return withOwn(update, event);
@@ -51,7 +48,7 @@ export function importInto(
 export function touchedOwn(list: readonly Event[], file: FileEvents): Touched {
   const own = ownOf(list, file);
   const found = new Map(file.events.map((event) => [event.id, event]));
-  const gone = new Set([...found.keys(), ...file.cancelled]);
+  const gone = goneIn(file);
   return {
     deleted: own.filter((event) => !found.has(event.id) && isNamed(event, gone)),
     changed: own.filter((event) => {
@@ -98,6 +95,10 @@ export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents
 /** What a file changes only with the user's leave: events that were entered here; with an export, all. */
 const ownOf = (list: readonly Event[], { isExport }: FileEvents): readonly Event[] =>
   list.filter(({ id }) => isExport || !id.startsWith(FOREIGN));
+
+/** The ids of events that go unless the file has them, too. An export may have had the other days of a series further on. */
+const goneIn = ({ events, cancelled, isExport, breaksOff }: FileEvents): ReadonlySet<string> =>
+  new Set([...(isExport && breaksOff ? [] : events.map(({ id }) => id)), ...cancelled]);
 
 /** Whether its id is among some, or that of the series of which it stands for one day a week. */
 const isNamed = ({ id }: Event, ids: ReadonlySet<string>): boolean =>
