@@ -133,13 +133,13 @@ test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
   ['lastMonday', '11-03', LI, ''],
   ['journey', '10-11', LI, ''],
   ['timetable', '10-20', LI, ''],
-  ['timetable', '10-20', AT_TEN, 'one'],
+  ['timetable', '10-20', AT_TEN, 'one later'],
   // A single day can't have the repeat that was chosen.
   ['mondays', '10-20', { interval: 2 }, 'later'],
   ['secondMondays', '10-13', { nth: -1 }, 'later'],
   ['secondMondays', '10-13', { date: '2025-10-20', nth: 3 }, 'one later'],
   ['mondays', '10-20', { repeat: 'none' }, 'one later'],
-  ['timetable', '10-20', { interval: 2 }, 'one'],
+  ['timetable', '10-20', { interval: 2 }, 'later'],
 ])('who opens %s on %s and changes %o is asked for: %s', (name, on, change, asked) => {
   const stored = normalizeEvent({ id: 'series', title: '钢琴课', start: '09:00', ...SERIES[name] });
   const opened = draftFromEvent(stored, dated(on));

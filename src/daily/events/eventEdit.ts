@@ -71,13 +71,13 @@ export function reachesOf(
   const { date: day } = edit.opened;
   const { repeatUntil } = edit.draft;
   const goesOn = (date: DateText) => nextOccurrence({ ...series, repeatUntil }, date) !== null;
-  // The next import of its file would bring the other days back.
-  const isForeign = series.id.startsWith(FOREIGN);
   if (isMoved(edit)) {
     // A series that is over has no days left that could change with this one.
-    if (isForeign || (day < today && !goesOn(today))) return ['one'];
+    if (day < today && !goesOn(today)) return ['one'];
     return hasNewRepeat(edit) ? ['later'] : ['one', 'later'];
   }
+  // The next import of its file would bring the words of the other days back.
+  const isForeign = series.id.startsWith(FOREIGN);
   if (!isReworded(edit) || isForeign || isJourney(series) || !goesOn(day)) return [];
   const along = (reach: Reach) =>
     events.filter((event) => editedAlong(event, series, edit, reach, today) !== event).length;

@@ -1,12 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { topPlace } from '@/core/navigation';
 import { changeRecord, heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
+import { setDate } from '../eventDraft';
+import type { EventEdit, Reach } from '../eventEdit';
 import { eventList } from '../eventList';
+import { occurrencesBetween } from '../recurrence';
+import { openEvent } from '../screens/form/openForm';
 import { importIcs } from './icsFiles';
+import { saveEvent } from './saving';
 
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
@@ -52,4 +58,42 @@ test('who imports a file again is told which events look otherwise from then on'
   expect(await told(...maths(21), ...dentist)).toMatch(/^这里原有的「看牙」已改成文件里的样子$/m);
   expect(await told(...maths(21), ...dentist)).not.toContain('改成');
   expect(await told(...maths(22))).toContain('「数学」已改成');
+});
+
+test.each<[string, moves: [from: string, to: string, Reach][], before: string, after: string]>([
+  ['one day stays moved', [['20', '21', 'one']], '06 13 21 27', '06 13 21 27'],
+  ['later ones come back', [['20', '21', 'later']], '06 13 21 28', '06 13 20 27'],
+  [
+    'so do those between them',
+    [
+      ['20', '21', 'later'],
+      ['13', '15', 'later'],
+      ['21', '22', 'one'],
+    ],
+    '06 15 22 28',
+    '06 13 20 27',
+  ],
+  [
+    'and with them a day that was moved from the first on',
+    [
+      ['06', '07', 'later'],
+      ['21', '23', 'one'],
+    ],
+    '07 14 23 28',
+    '06 13 20 27',
+  ],
+])('lessons that are imported again stand once each: %s', async (_, moves, before, after) => {
+  const lessons = ['BEGIN:VEVENT', 'DTSTART:20251006T080000', 'RRULE:FREQ=WEEKLY', 'END:VEVENT'];
+  const standing = () => occurrencesBetween(events(), '2025-10-01', '2025-10-31');
+  const days = () => standing().map(({ date }) => date.slice(8));
+  await told(...lessons);
+  for (const [from, to, reach] of moves) {
+    const tapped = standing().find(({ date }) => date.endsWith(from));
+    openEvent(tapped?.event.id ?? '', tapped?.date ?? '');
+    const { opened, draft } = topPlace().at as EventEdit;
+    await saveEvent({ opened, draft: setDate(draft, `2025-10-${to}`) }, reach);
+  }
+  expect(days().join(' ')).toBe(before);
+  await told(...lessons);
+  expect(days().join(' ')).toBe(after);
 });

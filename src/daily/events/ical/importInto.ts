@@ -1,6 +1,7 @@
 import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
-import { partFrom } from '../seriesParts';
+import { nextOccurrence } from '../recurrence';
+import { partFrom, seriesOf } from '../seriesParts';
 
 /** What a calendar file says of events. */
 export interface FileEvents {
@@ -31,11 +32,19 @@ export function importInto(list: readonly Event[], file: FileEvents): Event[] {
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
   const gone = goneIn(file);
+  const moved = new Set(
+    list
+      .filter((event) => isNamed({ id: seriesOf(event) }, gone) && wasMoved(event, found))
+      .map(seriesOf),
+  );
   const stays = list.flatMap((event) => {
     const update = found.get(event.id);
-    if (update) return withOwn(update, event);
+    // The days that a moved series leaves out are none of the file's.
+    if (update) return withOwn(update, moved.has(event.id) ? { ...event, exDates: [] } : event);
     // The file has called it off, or its series no longer has this day of the week.
-    return isNamed(event, gone) ? [] : event;
+    if (isNamed(event, gone)) return [];
+    // All days of its series are back where the file has them.
+    return moved.has(seriesOf(event)) ? [] : event;
   });
   const all = [...stays, ...events.filter(({ id }) => !known.has(id))];
   return withoutDoubled(
@@ -101,8 +110,18 @@ const goneIn = ({ events, cancelled, isExport, breaksOff }: FileEvents): Readonl
   new Set([...(isExport && breaksOff ? [] : events.map(({ id }) => id)), ...cancelled]);
 
 /** Whether its id is among some, or that of the series of which it stands for one day a week. */
-const isNamed = ({ id }: Event, ids: ReadonlySet<string>): boolean =>
+const isNamed = ({ id }: Pick<Event, 'id'>, ids: ReadonlySet<string>): boolean =>
   ids.has(id) || ids.has(id.replace(DAY_OF_SERIES, ''));
+
+/** Whether a series from another calendar was moved here, or this is a part that was cut from it for that. */
+function wasMoved(event: Event, found: ReadonlyMap<string, Event>): boolean {
+  if (event.repeat === 'none' || !seriesOf(event).startsWith(FOREIGN)) return false;
+  const update = found.get(event.id);
+  if (!update) return event.series !== undefined;
+  const fallsOn = (series: Event, { date }: Event) =>
+    nextOccurrence({ ...series, exDates: [], repeatUntil: '' }, date)?.date === date;
+  return !fallsOn(event, update) && !fallsOn(update, event);
+}
 
 /** The event as the file has it. What the file leaves out stays, but for the times and the repeat. */
 function withOwn(update: Event, event: Event): Event {

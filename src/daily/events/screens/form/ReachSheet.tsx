@@ -1,6 +1,7 @@
 import type { DateText } from '@/base/dates';
 import { type Event, FOREIGN } from '@/daily/events/event';
 import { type EventEdit, isMoved, type Reach } from '@/daily/events/eventEdit';
+import { seriesOf } from '@/daily/events/seriesParts';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { useTexts } from '@/ui/text/contexts';
 import { TEXTS } from './eventFormTexts';
@@ -30,7 +31,7 @@ export function ReachSheet({ series, edit, reaches, today, onPick, onClose }: Re
   };
   return (
     <ChoiceSheet<Reach>
-      title={series.id.startsWith(FOREIGN) ? t.moveForeign : t.move}
+      title={seriesOf(series).startsWith(FOREIGN) ? t.moveForeign : t.move}
       choices={reaches.map((key) => ({ key, text: texts[key] }))}
       onPick={onPick}
       onClose={onClose}

@@ -97,7 +97,7 @@ export const TEXTS = {
     }),
     move: '改哪几次？',
     moveForeign:
-      '这个日程来自日历文件，下次导入会把其他几次变回文件里的样子，所以只能一次一次地改。',
+      '改哪几次？这个日程来自日历文件：再导入那个文件，以后的每一次又会变回文件里的样子。',
     moveOne: (date: string) => `只改 ${date} 这一次`,
     moveLater: (until: DateText | '') =>
       until ? `从这一次到 ${until}，之前的不变` : '这一次和以后的每一次，之前的不变',
@@ -180,7 +180,7 @@ export const TEXTS = {
     }),
     move: 'Which ones do you want to change?',
     moveForeign:
-      'This event comes from a calendar file. Its next import would bring the other days back, so they can only be changed one at a time.',
+      'Which ones do you want to change? This event comes from a calendar file: if you import that again, all later ones go back to what it says.',
     moveOne: (date: string) => `Only ${date}`,
     moveLater: (until: DateText | '') =>
       until
