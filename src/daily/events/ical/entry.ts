@@ -15,7 +15,7 @@ import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './
 import type { NoteKind } from './importNotes';
 import { clockOfDays, type Moment, parseMoment, parseStamp } from './moment';
 import { readRule } from './recurrenceRule';
-import { changesDay, endedAfter, onDevice, onEach } from './series';
+import { changesDay, endedAfter, onDevice, onEach, withEndHere } from './series';
 import { parseDuration, unescapeText } from './text';
 import type { TimeZones } from './timeZones';
 
@@ -93,8 +93,11 @@ export function readEntry(
   if (isSeries) notes.add('repeat');
   if (severalDays && remind !== null) notes.add('dailyReminder');
   const stretch = severalDays && { repeat: 'daily', repeatUntil: addDays(start.date, days - 1) };
-  const event = onDevice(normalizeEvent({ ...raw, ...stretch }), home.clock, notes);
-  return event ? [event] : [];
+  const once = normalizeEvent({ ...raw, ...stretch });
+  const event = onDevice(once, home.clock, notes);
+  if (!event) return [];
+  // One that has a length in place of an end lasts as long here.
+  return [propertyIn(properties, 'DTEND') ? withEndHere(event, once, home.clock) : event];
 }
 
 /** The title and the start stand in for a missing UID. */

@@ -241,6 +241,20 @@ END:VTIMEZONE`;
 });
 
 test.each([
+  ['Asia/Shanghai', 'America/New_York:20260308T010000', '20260308T040000', '14:00 16:00'],
+  ['Asia/Shanghai', 'Europe/London:20261025T003000', '20261025T030000', '07:30 11:00'],
+  // The first of two hours with that name.
+  ['Asia/Shanghai', 'Europe/London:20261025T003000', '20261025T013000', '07:30 08:30'],
+  ['America/New_York', 'Asia/Shanghai:20260308T140000', '20260308T160000', '01:00 04:00'],
+  ['America/New_York', 'Asia/Shanghai:20261101T133000', '20261101T143000', '01:30 02:30'],
+])('in %s, what begins in %s and ends at %s lasts as long when clocks change', (...row) => {
+  const [here, start, end, shown] = row;
+  vi.stubEnv('TZ', here);
+  const [event] = read(`DTSTART;TZID=${start}`, `DTEND;TZID=${start.split(':')[0]}:${end}`).events;
+  expect(`${event?.start} ${event?.end}`).toBe(shown);
+});
+
+test.each([
   ['VALUE=DATE:20240501', 'RRULE:FREQ=DAILY;UNTIL=20240510T000000Z', { repeatUntil: '2024-05-10' }],
   ['VALUE=DATE:20240501', 'RRULE:FREQ=DAILY;UNTIL=20240510T235959Z', { repeatUntil: '2024-05-10' }],
   ['VALUE=DATE:20240501', 'DTEND;VALUE=DATE:20240502', { repeat: 'none' }],

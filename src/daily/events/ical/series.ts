@@ -94,6 +94,27 @@ export function onDevice(event: Event, home: Clock, notes: Set<NoteKind>): Event
   return series;
 }
 
+/**
+ * An event that comes once, on this device's clock, with the end that this shows: clocks may be changed while the event
+ * goes on, here or there.
+ *
+ * @param there the event on the clock of its home
+ */
+export function withEndHere(event: Event, there: Event, home: Clock): Event {
+  const { date, start, end } = there;
+  if (!start || !end || home === deviceClock) return event;
+  const length = (minutesOfTime(end) - minutesOfTime(start) + 1440) % 1440 || 1440;
+  const after = (minutes: number) =>
+    new Date(instantOn(home, date, start).getTime() + minutes * 60_000);
+  const lengths = [length, length - 60, length + 60];
+  const shown = deviceClock(
+    after(lengths.find((each) => home(after(each)).time === end) ?? length),
+  );
+  // A whole day that the change makes longer, or an hour that comes twice, can't be told by two times.
+  const isNextDay = shown.date > event.date;
+  return isNextDay === shown.time > (event.start ?? '') ? event : { ...event, end: shown.time };
+}
+
 /** Days of a series on which the clocks are worth comparing: its own, and of a daily one each week's. */
 function someTimes(event: Event): DateText[] {
   const step = event.repeat === 'daily' || event.repeat === 'weekdays' ? WEEK : 1;
