@@ -64,7 +64,9 @@ export async function importIcs(): Promise<void> {
       return notify(title, found.breaksOff ? cut : invalid);
     }
     const known = await loadRecord(eventList);
-    const keepsOwn = !(await mayTouchOwn(known, found));
+    const mayTouch = await mayTouchOwn(known, found);
+    if (mayTouch === null) return;
+    const keepsOwn = !mayTouch;
     const file = keepsOwn ? sparingOwn(known, found) : found;
     let gone: Event[] = [];
     let back: Event[] = [];
@@ -91,7 +93,7 @@ export async function importIcs(): Promise<void> {
   }
 }
 
-async function mayTouchOwn(list: readonly Event[], file: FileEvents): Promise<boolean> {
+async function mayTouchOwn(list: readonly Event[], file: FileEvents): Promise<boolean | null> {
   const { deleted, changed } = touchedOwn(list, file);
   if (deleted.length + changed.length === 0) return true;
   const { question, deletes, changes, others, yes, no } = textsOf(TEXTS);
@@ -100,7 +102,7 @@ async function mayTouchOwn(list: readonly Event[], file: FileEvents): Promise<bo
     ...(changed.length > 0 ? [changes(namesOf(changed))] : []),
     others,
   ];
-  return ask({ title: question, message: lines.join('\n'), yes, no });
+  return ask({ title: question, message: lines.join('\n'), yes, no }, null);
 }
 
 /** The first few titles, and how many more there are. */
