@@ -27,16 +27,6 @@ const uncutWords: ReadonlySet<string> = new Set(uncut.match(/../gu));
 /** 是, 的 and 和 join names to the app's words; and 乾坤 and 名著 are Simplified, too. */
 const JOINTS = '是的和乾著';
 
-/**
- * Where 于 is somebody's surname and not "at": a text begins with it only in a name, and so does what 给 or
- * the app's own words and signs join to it. 于是 and 于我 are no names, nor is 于 before a number.
- */
-const SURNAME = /(^|[给找帮是的和、：「【> \n])于(?![是此今我你他她\d ])/g;
-
-/** 小于 is somebody, too; but before a number it is "less than", and so it is behind most other words. */
-const NICKNAME =
-  /(^|[给跟陪帮和「【>\n])[小老阿]于(?![是此今我你他她等或号零一二两三四五六七八九十百千万半几\d ])/g;
-
 const groups = new Map<string, Group>();
 
 /**
@@ -44,13 +34,14 @@ const groups = new Map<string, Group>();
  * it in Traditional characters already, as somebody typed it, stays so.
  */
 export function toTraditional(text: string): string {
+  // Somebody's name in a list. "Less than" doesn't stand alone.
+  if (/^[小老]于$/.test(text)) return text;
   const typed = markTyped(text);
-  const surnames = surnamesIn(text);
   let result = '';
   for (let at = 0; at < text.length; ) {
     const letter = String.fromCodePoint(text.codePointAt(at) ?? 0);
     const { forms, lengths } = groupOf(letter);
-    const isName = surnames.has(at);
+    const isName = isSurname(text, at);
     const length = lengths.find(
       (each) =>
         // 于国强 doesn't begin with 于国, which is "in the country".
@@ -66,10 +57,13 @@ export function toTraditional(text: string): string {
   return result;
 }
 
-/** The places where 于 is a surname. */
-function surnamesIn(text: string): ReadonlySet<number> {
-  const names = [...text.matchAll(SURNAME), ...text.matchAll(NICKNAME)];
-  return new Set(names.map(({ index, 0: { length } }) => index + length - 1));
+/**
+ * Whether 于 is somebody's surname here and not "at": a text begins with it only in a name, and so does what
+ * 给 or the app's own words and signs join to it. 于是 and 于我 are no names, and nor is 于 before a number.
+ */
+function isSurname(text: string, at: number): boolean {
+  const isFirst = '给是的和、：「【> \n'.includes(text.charAt(at - 1));
+  return isFirst && /^于(?![是此今我你他她\d ])/.test(text.slice(at, at + 2));
 }
 
 /**
