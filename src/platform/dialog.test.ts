@@ -11,7 +11,7 @@ const phone = vi.hoisted(() => {
       wake = listener;
     },
   };
-  const seen: { title: string; press: (button: number) => void }[] = [];
+  const seen: { title: string; leave?: () => void; press: (button: number) => void }[] = [];
   let dismissLast = () => {};
   const device = {
     platform,
@@ -22,12 +22,13 @@ const phone = vi.hoisted(() => {
       title: string,
       _: string,
       buttons: { onPress: () => void }[],
-      { onDismiss }: { onDismiss: () => void },
+      { cancelable, onDismiss }: { cancelable?: boolean; onDismiss: () => void },
     ) {
       if (device.isAway) return;
       dismissLast();
       dismissLast = onDismiss;
-      seen.push({ title, press: (button) => buttons[button]?.onPress() });
+      const leave = cancelable ? onDismiss : undefined;
+      seen.push({ title, leave, press: (button) => buttons[button]?.onPress() });
     },
     /** The app hears of it only now. */
     goes(to: string) {
@@ -94,6 +95,15 @@ test('on Android, a lost alert comes again, and one that is closed by its succes
   }
   phone.seen[1]?.press(1);
   expect(await answer).toBe(true);
+});
+
+test('a question can be left without an answer only where that isn’t a no', async () => {
+  phone.seen.length = 0;
+  const answers = [ask(question('一'), null), ask(question('二'))];
+  phone.seen[0]?.leave?.();
+  expect(await answers[0]).toBeNull();
+  expect(phone.seen[1]?.leave).toBeUndefined();
+  phone.seen[1]?.press(0);
 });
 
 test('who reads Traditional characters gets them in alerts, too', async () => {

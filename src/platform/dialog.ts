@@ -24,7 +24,7 @@ function show(): void {
   const alert = notice && { notice };
   shown = alert;
   if (!notice) return;
-  const { title, message, yes, no, harmless } = notice;
+  const { title, message, yes, no, harmless, canBeLeft } = notice;
   const refuse = () => closeNotice(notice, false);
   const accept = () => closeNotice(notice, true);
   const style: AlertButton['style'] = harmless ? 'default' : 'destructive';
@@ -35,7 +35,8 @@ function show(): void {
       { text: no && inScript(no), style: 'cancel', onPress: refuse },
       ...(yes ? [{ text: inScript(yes), style, onPress: accept }] : []),
     ],
-    { onDismiss: () => shown === alert && closeNotice(notice, null) },
+    // On Android, the way back closes what is cancelable.
+    { cancelable: canBeLeft, onDismiss: () => shown === alert && closeNotice(notice, null) },
   );
 }
 

@@ -14,6 +14,8 @@ export interface Notice extends Partial<Question> {
   id: number;
   title: string;
   message: string;
+  /** It can be left without an answer, which isn't a no. */
+  canBeLeft?: boolean;
   /** Gets null where it was closed without an answer. */
   onClose?: (yes: boolean | null) => void;
 }
@@ -36,7 +38,10 @@ export function notify(title: string, message: string): void {
 export function ask(question: Question): Promise<boolean>;
 export function ask(question: Question, closed: null): Promise<boolean | null>;
 export function ask(question: Question, closed: false | null = false): Promise<boolean | null> {
-  return new Promise((resolve) => add({ ...question, onClose: (yes) => resolve(yes ?? closed) }));
+  return new Promise((resolve) => {
+    const onClose = (yes: boolean | null) => resolve(yes ?? closed);
+    add({ ...question, canBeLeft: closed === null, onClose });
+  });
 }
 
 /** Closes all questions: after a lock, somebody else may answer them. */

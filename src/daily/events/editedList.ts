@@ -23,7 +23,7 @@ export interface EditedList {
 
 /**
  * @param rest when the other days and parts of the series end, too; null if they stay
- * @param isBeside whether it may run on beside later parts that are at other hours or on other days
+ * @param mayRunOn whether it may run on beside later parts that are at other hours or on other days
  */
 export function editedList(
   list: readonly Event[],
@@ -31,7 +31,7 @@ export function editedList(
   reach: Reach | null,
   today: DateText,
   rest: Rest | null,
-  isBeside: boolean,
+  mayRunOn: boolean,
 ): EditedList {
   const stored = list.find(({ id }) => id === edit.draft.id);
   if (!stored) {
@@ -43,10 +43,9 @@ export function editedList(
   const series = events.find(({ id }) => id === stored.id);
   const edited = editedEvents(series, edit, reach, today);
   const part = edited.find(({ id }) => id === stored.id);
-  const next =
-    part && !isMoved(edit)
-      ? partsRunInto(part, stored, events).find((later) => !isBeside || isTwice(part, later))
-      : undefined;
+  const ahead = part && !isMoved(edit) ? partsRunInto(part, stored, events) : [];
+  const twice = ahead.find((later) => part && isTwice(part, later));
+  const next = twice ?? (mayRunOn ? undefined : ahead[0]);
   const [changed, ...others] = edited.map((event) =>
     next && event === part ? { ...event, repeatUntil: stored.repeatUntil } : event,
   );

@@ -2,10 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { topPlace } from '@/core/navigation';
 import { changeRecord, heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
+import { normalizeEvent } from '../event';
 import { setDate } from '../eventDraft';
 import type { EventEdit, Reach } from '../eventEdit';
 import { eventList } from '../eventList';
@@ -40,6 +41,16 @@ test('who imports a download that was cut is told, also when nothing of it is wh
   expect(events()).toHaveLength(1);
 });
 
+test('who leaves the question about their own events without an answer imports nothing', async () => {
+  const own = normalizeEvent({ id: 'a', title: '组会', date: '2025-10-07' });
+  await changeRecord(eventList, () => [own]);
+  vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(null);
+  const meeting = ['BEGIN:VEVENT', 'UID:a@lanshu', 'DTSTART:20251008T080000', 'END:VEVENT'];
+  await told(...meeting, 'BEGIN:VEVENT', 'DTSTART:20251010T080000', 'END:VEVENT');
+  expect(ask).toHaveBeenCalledOnce();
+  expect(events()).toEqual([own]);
+});
+
 test('who imports a file again is told which events look otherwise from then on', async () => {
   const entry = (uid: string, day: number, ...lines: string[]) => [
     'BEGIN:VEVENT',
@@ -64,23 +75,23 @@ test.each<[string, moves: [from: string, to: string, Reach][], before: string, a
   ['one day stays moved', [['20', '21', 'one']], '06 13 21 27', '06 13 21 27'],
   ['later ones come back', [['20', '21', 'later']], '06 13 21 28', '06 13 20 27'],
   [
-    'so do those between them',
+    'so do those between them, but for a day that was moved alone',
     [
       ['20', '21', 'later'],
       ['13', '15', 'later'],
       ['21', '22', 'one'],
     ],
     '06 15 22 28',
-    '06 13 20 27',
+    '06 13 20 22 27',
   ],
   [
-    'and with them a day that was moved from the first on',
+    'and all, if the first one was moved',
     [
       ['06', '07', 'later'],
       ['21', '23', 'one'],
     ],
     '07 14 23 28',
-    '06 13 20 27',
+    '06 13 20 23 27',
   ],
 ])('lessons that are imported again stand once each: %s', async (_, moves, before, after) => {
   const lessons = ['BEGIN:VEVENT', 'DTSTART:20251006T080000', 'RRULE:FREQ=WEEKLY', 'END:VEVENT'];

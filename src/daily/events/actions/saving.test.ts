@@ -215,15 +215,18 @@ test('what a day of a series says otherwise stays with it, while it moves and is
 });
 
 test.each([
-  [true, '10-10 10-17', '10-10 10-17 10-24 10-31'],
-  [false, '10-10 10-17 11-01 11-07 11-14', '10-10 10-17 10-24 11-01 11-07 11-14'],
-  [null, '10-10 10-17 10-24 11-01 11-07 11-14', '10-10 10-17 10-24 11-01 11-07 11-14'],
+  // The lesson of the 17th was given up with the day to which it was moved; that of the 31st comes back.
+  [true, '10-10', '10-10 10-24 10-31'],
+  [false, '10-10 11-01 11-03 11-07 11-14', '10-10 10-24 11-01 11-03 11-07 11-14'],
+  [null, '10-10 10-24 11-01 11-03 11-07 11-14', '10-10 10-24 11-01 11-03 11-07 11-14'],
 ])(
   'a series that gets an earlier end takes along what was moved, if the user says so: %s',
   async (yes, days, whenBack) => {
     openNewEvent('2025-10-10');
     await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', repeatUntil: '2025-11-14' }));
     const id = events()[0]?.id ?? '';
+    openEvent(id, '2025-10-17');
+    await saveEvent(edit({ date: '2025-11-03' }), 'one');
     openEvent(id, '2025-10-31');
     await saveEvent(edit({ date: '2025-11-01' }), 'one');
     openEvent(id, '2025-11-07');
@@ -233,9 +236,11 @@ test.each([
     const lessons = () => events().find(({ date }) => date === '2025-10-10')?.id ?? '';
     const standing = () =>
       occurrencesBetween(events(), '2025-10-10', '2025-11-30').map(({ date }) => date.slice(5));
-    openEvent(lessons(), '2025-10-17');
+    openEvent(lessons(), '2025-10-10');
     expect(await saveEvent(edit({ repeatUntil: '2025-10-20' }))).toBe(yes !== null);
-    expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('2025-11-01、2025-11-07 起');
+    expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain(
+      '2025-11-01、2025-11-03、2025-11-07 起',
+    );
     expect(standing().join(' ')).toBe(days);
     openEvent(lessons(), '2025-10-10');
     await saveEvent(edit({ repeatUntil: '2025-11-06' }));

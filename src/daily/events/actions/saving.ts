@@ -24,13 +24,13 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   const left = rest ? leftStanding(known, edit, reach, today, rest) : [];
   const endsLeft = rest !== null && left.length > 0 && (await mayEnd(left, edit, rest));
   const mayBeLonger = !rest && !isMoved(edit);
-  const isBeside =
-    mayBeLonger && (await mayRunBeside(editedList(known, edit, reach, today, null, false)));
+  const mayRunOn =
+    mayBeLonger && (await askToRunOn(editedList(known, edit, reach, today, null, false)));
   // Who closes a question without an answer goes back to the form.
-  if (endsLeft === null || isBeside === null) return false;
+  if (endsLeft === null || mayRunOn === null) return false;
   let edited: EditedList = { events: [] };
   const saved = await changeRecord(eventList, (list) => {
-    edited = editedList(list, edit, reach, today, endsLeft ? rest : null, isBeside);
+    edited = editedList(list, edit, reach, today, endsLeft ? rest : null, mayRunOn);
     return edited.events;
   });
   if (!saved) return false;
@@ -39,7 +39,7 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   // Whoever leaves a stored event where it is has found it already.
   const isPlaced = !edit.opened.createdAt || isMoved(edit);
   if (isPlaced && changed) confirmIfLater(changed);
-  // Who has just chosen the old end knows of it, but may have set another one for the later lessons, too.
+  // Who was asked knows that the end stays. But if they had set another one, the later part hasn't got it either.
   if (changed && next && (isTwice(changed, next) || edit.draft.repeatUntil)) {
     const { endStays, goesOn } = textsOf(TEXTS);
     notify(endStays, goesOn(next.event.title, next.date));
@@ -68,7 +68,7 @@ function mayEnd(
  * Who gives the earlier lessons a later end, or none, may not think of those that are at another hour by now. But a
  * pill in the morning may go on beside one in the evening.
  */
-async function mayRunBeside({ changed, next }: EditedList): Promise<boolean | null> {
+async function askToRunOn({ changed, next }: EditedList): Promise<boolean | null> {
   if (!changed?.repeatUntil || !next || isTwice(changed, next)) return false;
   const { alsoGoOn, alsoAtHour, goOn, endOn } = textsOf(TEXTS);
   const { title, start, repeatUntil } = changed;

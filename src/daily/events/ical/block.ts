@@ -55,9 +55,7 @@ export function readBlocks(text: string): IcsBlocks {
       open.at(-1)?.properties.push(property);
     }
   }
-  // One that began before another of its kind is whole, and only lacks its END.
-  const last = new Map(blocks.map((block) => [block.name, block]));
-  const cut = new Set(open.filter((block) => last.get(block.name) === block));
+  const cut = new Set(open);
   return {
     blocks: blocks.filter((block) => block.name === 'VCALENDAR' || !cut.has(block)),
     breaksOff: open.length > 0,

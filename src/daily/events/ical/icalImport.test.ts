@@ -388,6 +388,8 @@ test('a file that breaks off calls off no series whose new days it may have had'
   const file = fileOf('DTSTART:20240506T090000', 'RRULE:FREQ=WEEKLY;UNTIL=20240505T155959Z');
   expect(fromICS(file).cancelled).toHaveLength(1);
   expect(fromICS(file.replace('END:VCALENDAR', '')).cancelled).toEqual([]);
+  const own = toICS([normalizeEvent({ title: '组会', date: '2024-05-06' })], []);
+  expect(fromICS(own.replace('END:VCALENDAR', '')).isExport).toBe(true);
 });
 
 test('the oldest calendar files write their titles in code', () => {

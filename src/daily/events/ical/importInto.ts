@@ -1,6 +1,5 @@
 import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
-import { nextOccurrence } from '../recurrence';
 import { partFrom, seriesOf } from '../seriesParts';
 
 /** What a calendar file says of events. */
@@ -32,19 +31,16 @@ export function importInto(list: readonly Event[], file: FileEvents): Event[] {
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
   const gone = goneIn(file);
-  const moved = new Set(
-    list
-      .filter((event) => isNamed({ id: seriesOf(event) }, gone) && wasMoved(event, found))
-      .map(seriesOf),
-  );
+  // These are back as days of their series. An export has them as they are.
+  const parts = file.isExport ? [] : list.filter((event) => isForeignPart(event, gone));
   const stays = list.flatMap((event) => {
     const update = found.get(event.id);
-    // The days that a moved series leaves out are none of the file's.
-    if (update) return withOwn(update, moved.has(event.id) ? { ...event, exDates: [] } : event);
+    if (update) {
+      const left = parts.flatMap((part) => (part.series === event.id ? (part.exDates ?? []) : []));
+      return withOwn(update, { ...event, exDates: [...(event.exDates ?? []), ...left] });
+    }
     // The file has called it off, or its series no longer has this day of the week.
-    if (isNamed(event, gone)) return [];
-    // All days of its series are back where the file has them.
-    return moved.has(seriesOf(event)) ? [] : event;
+    return isNamed(event, gone) || parts.includes(event) ? [] : event;
   });
   const all = [...stays, ...events.filter(({ id }) => !known.has(id))];
   return withoutDoubled(
@@ -57,9 +53,9 @@ export function importInto(list: readonly Event[], file: FileEvents): Event[] {
 export function touchedOwn(list: readonly Event[], file: FileEvents): Touched {
   const own = ownOf(list, file);
   const found = new Map(file.events.map((event) => [event.id, event]));
-  const gone = goneIn(file);
+  const after = new Set(importInto(list, file).map(({ id }) => id));
   return {
-    deleted: own.filter((event) => !found.has(event.id) && isNamed(event, gone)),
+    deleted: own.filter(({ id }) => !after.has(id)),
     changed: own.filter((event) => {
       const update = found.get(event.id);
       return update && JSON.stringify(withOwn(update, event)) !== JSON.stringify(event);
@@ -77,17 +73,19 @@ export function calledOff(
 }
 
 /**
- * The events from other calendars that look otherwise after the import. Nothing tells whether the file has changed
- * since the last time, or the user has corrected them here.
+ * The events from other calendars that look otherwise after the import, or are gone. Nothing tells whether the file
+ * has changed since the last time, or the user has corrected them here.
  */
-export function putBack(list: readonly Event[], { events, isExport }: FileEvents): Event[] {
-  const found = new Map(events.map((event) => [event.id, event]));
+export function putBack(list: readonly Event[], file: FileEvents): Event[] {
+  if (file.isExport) return [];
+  const after = new Map(importInto(list, file).map((event) => [event.id, event]));
+  const off = new Set(calledOff(list, file));
   return list.filter((event) => {
-    const update = found.get(event.id);
-    if (!update || isExport || !event.id.startsWith(FOREIGN)) return false;
+    if (!seriesOf(event).startsWith(FOREIGN) || off.has(event)) return false;
+    const now = after.get(event.id);
     // A timetable may leave out the weeks that are over, each time it is written.
-    const seen = (each: Event) => JSON.stringify(partFrom(each, update.date));
-    return seen(withOwn(update, event)) !== seen(event);
+    const seen = (each: Event) => JSON.stringify(partFrom(each, now?.date ?? event.date));
+    return !now || seen(now) !== seen(event);
   });
 }
 
@@ -103,7 +101,7 @@ export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents
 
 /** What a file changes only with the user's leave: events that were entered here; with an export, all. */
 const ownOf = (list: readonly Event[], { isExport }: FileEvents): readonly Event[] =>
-  list.filter(({ id }) => isExport || !id.startsWith(FOREIGN));
+  list.filter((event) => isExport || !seriesOf(event).startsWith(FOREIGN));
 
 /** The ids of events that go unless the file has them, too. An export may have had the other days of a series further on. */
 const goneIn = ({ events, cancelled, isExport, breaksOff }: FileEvents): ReadonlySet<string> =>
@@ -113,15 +111,9 @@ const goneIn = ({ events, cancelled, isExport, breaksOff }: FileEvents): Readonl
 const isNamed = ({ id }: Pick<Event, 'id'>, ids: ReadonlySet<string>): boolean =>
   ids.has(id) || ids.has(id.replace(DAY_OF_SERIES, ''));
 
-/** Whether a series from another calendar was moved here, or this is a part that was cut from it for that. */
-function wasMoved(event: Event, found: ReadonlyMap<string, Event>): boolean {
-  if (event.repeat === 'none' || !seriesOf(event).startsWith(FOREIGN)) return false;
-  const update = found.get(event.id);
-  if (!update) return event.series !== undefined;
-  const fallsOn = (series: Event, { date }: Event) =>
-    nextOccurrence({ ...series, exDates: [], repeatUntil: '' }, date)?.date === date;
-  return !fallsOn(event, update) && !fallsOn(update, event);
-}
+/** Whether this is a part that was cut from a series of another calendar, when that was changed here. */
+const isForeignPart = ({ repeat, series = '' }: Event, ids: ReadonlySet<string>): boolean =>
+  repeat !== 'none' && series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
 
 /** The event as the file has it. What the file leaves out stays, but for the times and the repeat. */
 function withOwn(update: Event, event: Event): Event {
