@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
-import { capScale, type Palette } from './palette';
+import { capScale, isDarkPalette, type Palette } from './palette';
 import { COMPACT_MAX_WIDTH, WIDE_MAX_WIDTH } from './responsive';
 import { sheetOf } from './styles';
 
@@ -198,9 +198,10 @@ export const makeStyles = sheetOf((c) => ({
     paddingHorizontal: 4,
     borderRadius: 9,
   },
-  segmentActive: { backgroundColor: c.card },
+  // What is chosen lies higher than its groove: in the dark, too, that is lighter.
+  segmentActive: { backgroundColor: isDarkPalette(c) ? c.lineStrong : c.card },
   segmentText: { textAlign: 'center', fontSize: 14, fontWeight: '700', color: c.muted },
-  segmentTextActive: { color: c.brand },
+  segmentTextActive: { color: isDarkPalette(c) ? c.ink : c.brand },
   chipRow: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 14 },
 
   // Sheets.

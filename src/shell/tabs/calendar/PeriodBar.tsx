@@ -82,6 +82,7 @@ interface ViewSwitchProps {
 
 function ViewSwitch({ view, onShow }: ViewSwitchProps) {
   const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
   const styles = useStyles(barStyles);
   return (
     <View style={styles.views} role="tablist">
@@ -89,13 +90,15 @@ function ViewSwitch({ view, onShow }: ViewSwitchProps) {
         <Pressable
           key={each}
           role="tab"
-          style={[styles.view, each === view && styles.chosen]}
+          style={[styles.view, each === view && shared.segmentActive]}
           onPress={() => onShow(each)}
           accessibilityState={{ selected: each === view }}
           hitSlop={{ top: 6, bottom: 6 }}
           testID={`view-${each}`}
         >
-          <Text style={[styles.viewText, each === view && styles.chosenText]}>{t.views[each]}</Text>
+          <Text style={[styles.viewText, each === view && shared.segmentTextActive]}>
+            {t.views[each]}
+          </Text>
         </Pressable>
       ))}
     </View>
@@ -157,7 +160,5 @@ const barStyles = sheetOf((c) => ({
     paddingVertical: 5,
     borderRadius: 999,
   },
-  chosen: { backgroundColor: c.card },
   viewText: { fontSize: 13, lineHeight: 18, fontWeight: '800', color: c.muted },
-  chosenText: { color: c.brand },
 }));
