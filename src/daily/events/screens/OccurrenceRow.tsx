@@ -5,6 +5,7 @@ import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import { CardRow } from '@/ui/cards/CardRow';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
+import { joined } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { AnyOccurrence } from '../agenda';
@@ -46,7 +47,7 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
   const styles = useStyles(rowStyles);
   const { id, title, start, end } = item.event;
   const isSystem = 'system' in item;
-  const details = isSystem ? item.event.location : ownDetails(item.event, lang);
+  const details = isSystem ? [item.event.location ?? ''] : ownDetails(item.event, lang);
   const color = occurrenceColor(item, c) ?? (isSystem ? c.gold : null);
   return (
     <CardRow style={styles.row} onPress={onPress} testID={`occurrence-${id}-${item.date}`}>
@@ -61,14 +62,13 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
         </Text>
         {'began' in item && <Text style={styles.detail}>{t.began(item.began)}</Text>}
         {isSystem && <Text style={styles.detail}>{t.systemTag(item.event.calendarName)}</Text>}
-        {details && (
-          <Text style={styles.detail} numberOfLines={1}>
-            {details}
-          </Text>
-        )}
-        {!isSystem && item.event.repeat !== 'none' && (
-          <Text style={styles.detail}>{describeRepeat(item.event, lang)}</Text>
-        )}
+        <View style={styles.details}>
+          {joined(details.filter(Boolean), '·').map((detail) => (
+            <Text key={detail} style={styles.detail} numberOfLines={1}>
+              {detail}
+            </Text>
+          ))}
+        </View>
         {!isSystem && item.estimated && <Text style={styles.warning}>{t.estimated}</Text>}
         {!isSystem && isMoved(item) && <Text style={styles.warning}>{t.adjusted}</Text>}
       </View>
@@ -81,9 +81,13 @@ function isMoved({ adjusted, date }: Occurrence): boolean {
   return adjusted !== undefined && lunarMonthDayOf(dayNumber(date)).month !== 12;
 }
 
-/** "工作 · 三楼会议室", as far as there is any. */
-function ownDetails({ category, location }: Event, lang: Lang): string {
-  return [categoryOf(category)?.[lang], location].filter(Boolean).join(' · ');
+/** "工作 · 三楼会议室" and 每周, as far as there are any. */
+function ownDetails(event: Event, lang: Lang): string[] {
+  const { category, location, repeat } = event;
+  return [
+    [categoryOf(category)?.[lang], location].filter(Boolean).join(' · '),
+    repeat === 'none' ? '' : describeRepeat(event, lang),
+  ];
 }
 
 const rowStyles = sheetOf((c) => ({
@@ -96,6 +100,8 @@ const rowStyles = sheetOf((c) => ({
   allDay: { fontSize: 13, lineHeight: 20, fontWeight: '700', color: c.muted },
   body: { flex: 1, minWidth: 0, gap: 1 },
   title: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
+  // A long place is cut off, and how the event repeats stands below it.
+  details: { flexDirection: 'row', flexWrap: 'wrap' },
   detail: { fontSize: 13, lineHeight: 18, color: c.muted },
   warning: { fontSize: 12, lineHeight: 17, color: c.gold },
 }));
