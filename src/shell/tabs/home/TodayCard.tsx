@@ -122,7 +122,7 @@ function Line({ icon, text, onPress, testID }: LineProps) {
   if (!onPress) return <View style={styles.line}>{content}</View>;
   return (
     <Pressable
-      style={styles.line}
+      style={[styles.line, styles.pressable]}
       onPress={onPress}
       hitSlop={{ top: 4, bottom: 4 }}
       testID={testID}
@@ -135,7 +135,7 @@ function Line({ icon, text, onPress, testID }: LineProps) {
 
 const cardStyles = sheetOf((c) => ({
   card: {
-    padding: 18,
+    padding: 16,
     borderRadius: 18,
     borderWidth: 1,
     borderColor: c.line,
@@ -157,16 +157,16 @@ const cardStyles = sheetOf((c) => ({
   lunar: { fontSize: 16, fontWeight: '600', color: c.muted },
   lunarDay: { fontSize: 18, fontWeight: '900', color: c.ink },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 },
-  pillars: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16 },
-  lines: { marginTop: 10, marginBottom: -6 },
+  pillars: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
+  lines: { marginTop: 10, marginBottom: -10 },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 36,
-    // Texts of two lines, as in English, take little more room: today's events follow below.
+    // No higher than a finger needs: today's events follow below.
     paddingVertical: 2,
   },
+  pressable: { minHeight: 36 },
   clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   lineText: { fontSize: 13, lineHeight: 20, color: c.muted },
 }));

@@ -31,7 +31,7 @@ export const TEXTS = {
         card,
         'zh',
         (n) => `第 ${n} 天`,
-        ({ name, seen }) => `${name}（${seen.zh}）`,
+        ({ name }) => name,
       ),
     holiday: (holiday: UpcomingHoliday) =>
       holiday.daysLeft === 0
@@ -65,7 +65,7 @@ export const TEXTS = {
         card,
         'en',
         (n) => `, day ${n}`,
-        ({ seen }) => `Moon: ${seen.en}`,
+        ({ seen }) => `Moon: ${seen}`,
       ),
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0
