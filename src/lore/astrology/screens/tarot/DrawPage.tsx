@@ -85,7 +85,12 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
           ))}
         </View>
       )}
-      <Button title={reading ? t.again : t.draw} onPress={onDraw} testID="tarot-draw" />
+      <Button
+        title={reading ? t.again : t.draw}
+        kind={reading ? 'ghost' : 'primary'}
+        onPress={onDraw}
+        testID="tarot-draw"
+      />
       <SpreadTable
         spread={spread}
         reading={reading}

@@ -74,7 +74,9 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
       {isRecord && asked === 0 && <AskedOn record={at} />}
       <Lot lot={original ? traditional : lot} source={texts.source}>
         <ShareRow text={() => shareLot(set, lot, traditional)} {...kept} testID="lot-share" />
-        {!wide && <Button title={t.again} onPress={() => setNumber(0)} testID="lot-again" />}
+        {!wide && (
+          <Button title={t.again} kind="ghost" onPress={() => setNumber(0)} testID="lot-again" />
+        )}
       </Lot>
     </View>
   );
