@@ -110,7 +110,7 @@ const textStyles = sheetOf((c) => ({
     fontWeight: '900',
     color: c.brand,
   },
-  verse: { marginBottom: 16, fontSize: 17, lineHeight: 30, fontWeight: '700', color: c.danger },
+  verse: { marginBottom: 16, fontSize: 17, lineHeight: 30, color: c.ink },
   note: {
     marginBottom: 14,
     paddingLeft: 14,
