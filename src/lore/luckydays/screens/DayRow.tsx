@@ -77,16 +77,17 @@ function HourRow({ hour }: { hour: MatterHour }) {
   const t = useTexts(TEXTS);
   const styles = useStyles(dayStyles);
   const { branch, range, ganZhi, tianShen, tianShenType, chongAnimal } = hour;
+  const isYellow = tianShenType === '黄道';
   return (
     <View style={styles.hour}>
       <View style={styles.hourName}>
         <Words
           words={clausesOf(`${t.hour(branch, range)}· ${ganZhi} · ${tianShen}`)}
-          style={styles.hourText}
+          style={[styles.hourText, isYellow && styles.yellowHour]}
         />
       </View>
-      <Text style={tianShenType === '黄道' ? styles.yellow : styles.black}>
-        {tianShenType === '黄道' ? t.yellowPath : t.blackPath}
+      <Text style={isYellow ? styles.yellow : styles.black}>
+        {isYellow ? t.yellowPath : t.blackPath}
       </Text>
       <View style={styles.marks}>
         {hour.matchesMatter && <Text style={styles.gold}>{t.suits}</Text>}
@@ -134,5 +135,6 @@ const dayStyles = sheetOf((c) => ({
   // As wide as one mark, so that the paths stand in a column.
   marks: { flexDirection: 'row', gap: 6, minWidth: Math.round(24 * c.fontScale) },
   hourName: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
-  hourText: { fontSize: 12, fontWeight: '700', color: c.inkSoft },
+  hourText: { fontSize: 12, color: c.muted },
+  yellowHour: { fontWeight: '700', color: c.inkSoft },
 }));
