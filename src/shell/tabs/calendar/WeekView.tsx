@@ -74,13 +74,14 @@ export function WeekView({
   );
 }
 
-/** What is special about the week. */
+/** What is special about the week, if anything. */
 function WeekSummary({ week }: { week: WeekGrid }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(weekStyles);
   const { jieQi, festivals, daysOff, makeupWorkdays } = week.summary;
+  if (jieQi.length + festivals.length + (daysOff ?? 0) + makeupWorkdays === 0) return null;
   const listed = (days: typeof jieQi) =>
     days.map(({ name, date }) => `${nameIn(lang, name)} ${monthDay(lang, date)}`).join(' · ') ||
     t.none;
