@@ -90,7 +90,7 @@ export function DayFacts(props: DayFactsProps) {
       {jieQi && <DetailRow label={t.term} value={nameIn(lang, jieQi)} />}
       {showFaith && <FaithRows date={date} />}
       {labels && <DetailRow label={t.anniversaries} value={labels.join(t.listed)} />}
-      {todos.length > 0 && <DetailRow label={t.todos} value={todos.join(t.listed)} />}
+      {todos.length > 0 && <DetailRow label={t.todos} value={todos.join('\n')} />}
       {memosOn(notes.memos, date).map(({ id, text }) => (
         <DetailRow
           key={id}
