@@ -25,7 +25,6 @@ const TEXTS = {
   zh: {
     kind: '斋日按',
     onlyFasts: '只看斋日',
-    everything: '全部显示',
     noFasts: '这个月没有所选的斋日。',
     nothing: '这个月没有所选的斋日，也没有佛道纪念日。',
     fast: '斋',
@@ -39,7 +38,6 @@ const TEXTS = {
   en: {
     kind: 'Fast days',
     onlyFasts: 'Fast days only',
-    everything: 'Show everything',
     noFasts: 'None of the selected fast days fall in this month.',
     nothing: 'No selected fast days and no Buddhist or Taoist festivals this month.',
     fast: 'Fast',
@@ -59,7 +57,6 @@ interface FaithScreenProps {
 
 /** The Buddhist and Taoist feasts of a month, with the fast days that the user keeps. It opens at today. */
 export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
-  const own = useStyles(faithStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
@@ -94,13 +91,14 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
         <Text style={styles.fieldHint}>
           {ZHAI_KINDS[zhaiKind][lang === 'en' ? 'noteEn' : 'note']}
         </Text>
-        <Pressable
-          style={own.toggle}
-          onPress={() => setOnlyFasts(!onlyFasts)}
-          testID="faith-only-fasts"
-        >
-          <Text style={styles.quickLink}>{onlyFasts ? t.everything : t.onlyFasts}</Text>
-        </Pressable>
+        <View style={styles.chipRow}>
+          <Chip
+            title={t.onlyFasts}
+            selected={onlyFasts}
+            onPress={() => setOnlyFasts(!onlyFasts)}
+            testID="faith-only-fasts"
+          />
+        </View>
         {days.length > 0 && <InChinese what="The names of the feasts are" />}
         {days.length === 0 && <EmptyCard text={onlyFasts ? t.noFasts : t.nothing} />}
         {days.map((day) => (
@@ -160,7 +158,6 @@ function DayRow({ day, isToday, isFast, onPress, ref }: DayRowProps) {
 }
 
 const faithStyles = sheetOf((c) => ({
-  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
   day: {
     gap: 4,
     marginBottom: 8,

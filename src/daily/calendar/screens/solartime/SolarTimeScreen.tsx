@@ -253,7 +253,7 @@ const solarStyles = sheetOf((c) => ({
     marginTop: -8,
     paddingVertical: 8,
   },
-  toggleText: { fontSize: 13, fontWeight: '800', color: c.gold },
+  toggleText: { fontSize: 13, fontWeight: '800', color: c.brand },
   card: {
     marginTop: 4,
     padding: 16,
