@@ -40,7 +40,7 @@ function Card({ book }: { book: ClassicsBook }) {
   const size = [t.chapters(chapters.length), t.size(characters)];
   return (
     <>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={[styles.title, characters === 0 && styles.closed]}>{title}</Text>
       <Text style={styles.facts}>{[author, ...(characters > 0 ? size : [])].join(' · ')}</Text>
       <Text style={shared.paragraph}>{intro}</Text>
       {characters === 0 && <Text style={styles.missing}>{t.gaps(missing)}</Text>}
@@ -50,6 +50,7 @@ function Card({ book }: { book: ClassicsBook }) {
 
 const listStyles = sheetOf((c) => ({
   title: { fontSize: 20, lineHeight: 28, fontWeight: '900', color: c.ink },
+  closed: { color: c.muted },
   facts: { marginTop: 2, marginBottom: 8, fontSize: 13, lineHeight: 20, color: c.muted },
   missing: { marginTop: 8, fontSize: 13, lineHeight: 20, color: c.gold },
 }));

@@ -8,8 +8,8 @@ import { shareMessage } from '../actions/shareMessage';
 import type { InBothScripts } from '../finish';
 
 const TEXTS = {
-  zh: { share: '分享', saved: '已记入记录', 'from-history': '来自记录' },
-  en: { share: 'Share in Chinese', saved: 'Saved to records', 'from-history': 'From records' },
+  zh: { share: '分享', saved: '✓ 已记入记录', 'from-history': '来自记录' },
+  en: { share: 'Share in Chinese', saved: '✓ Saved to records', 'from-history': 'From records' },
 };
 
 /** What the history has of the reading on the screen. */
