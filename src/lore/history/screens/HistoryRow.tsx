@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import { timeText } from '@/base/dates';
+import { dateText, timeText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { quoted } from '@/base/language/quoted';
 import { open } from '@/core/navigation';
@@ -24,8 +24,12 @@ export function HistoryRow({ record }: HistoryRowProps) {
   const lang = useLang();
   const { c, styles: shared } = useTheme();
   const styles = useStyles(rowStyles);
-  const { id, createdAt, subtitle, question } = record;
+  const { id, question } = record;
   const kind = kindOf(record.kind);
+  const kept = new Date(record.createdAt);
+  const time = timeText(kept);
+  // Its day stands above and its time beside it. Another moment, for which it was cast, stays.
+  const subtitle = record.subtitle.replace(`${dateText(kept)} ${time}`, '').replace(/^ · /, '');
   return (
     <View style={shared.rowCard}>
       <TintedPressable
@@ -33,7 +37,7 @@ export function HistoryRow({ record }: HistoryRowProps) {
         onPress={kind && (() => open(kind.screen, { record }))}
         testID={`history-${id}`}
       >
-        <Text style={styles.time}>{timeText(new Date(createdAt))}</Text>
+        <Text style={styles.time}>{time}</Text>
         <View style={styles.body}>
           {question && (
             <Text style={styles.question} numberOfLines={2}>
