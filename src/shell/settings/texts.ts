@@ -6,8 +6,7 @@ import { hasWidgets } from '@/platform/hasWidgets';
 export const TEXTS = {
   zh: {
     city: '所在城市（真太阳时）',
-    cityNote:
-      '首页的真太阳时按它计算；没有记出生地的生辰，排盘时也按它校正时辰。日历、节日和提醒不受影响。',
+    cityNote: '只用来算真太阳时，日历和提醒不受影响。',
     language: '语言',
     appearance: '外观',
     appearanceSystem: '跟随系统',
@@ -59,8 +58,7 @@ export const TEXTS = {
   },
   en: {
     city: 'City (true solar time)',
-    cityNote:
-      'Sets the true solar time on the home page, and corrects the hour of births without a birthplace. Calendar, festivals and reminders stay as they are.',
+    cityNote: 'Only for true solar time. Calendar and reminders stay as they are.',
     language: 'Language',
     appearance: 'Appearance',
     appearanceSystem: 'System',

@@ -28,8 +28,7 @@ export const TEXTS = {
     hourUnknown: '不详',
     birthTime: '出生时刻',
     place: '出生地',
-    placeHint:
-      '出生地定三件事：那里的真太阳时（经度差几度，就可能落进相邻的时辰）、当年的夏令时，还有上升星座。没填就不排上升星座。',
+    placeHint: '出生地用来算真太阳时、当年的夏令时和上升星座。',
     birthHint: '时辰、性别、出生地都可以不填 —— 不填照样提醒，填了生日才用得上真太阳时与排盘。',
     remind: '提醒',
     remindOn: '开启',
@@ -96,8 +95,7 @@ export const TEXTS = {
     hourUnknown: 'Unknown',
     birthTime: 'Time of birth',
     place: 'Birthplace',
-    placeHint:
-      'The birthplace tells three things: where the sun stood (a few degrees of longitude can change the double-hour), whether clocks were on summer time, and the rising sign. Without it there is no rising sign.',
+    placeHint: 'The birthplace gives true solar time, that year’s summer time and the rising sign.',
     birthHint:
       'Hour, gender and birthplace are optional. Reminders work without them; with them you also get true solar time and the four pillars.',
     remind: 'Reminder',
