@@ -11,6 +11,7 @@ export const reportStyle = `
 body {
   font: 11pt/1.6 -apple-system, "PingFang SC", "Hiragino Sans GB", "Noto Sans CJK SC", sans-serif;
   color: #2f2a23;
+  text-wrap: pretty;
 }
 h1 { font-size: 14pt; letter-spacing: 0.2em; color: #8b2f23; }
 .birth { font-size: 17pt; font-weight: bold; }
