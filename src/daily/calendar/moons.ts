@@ -1,7 +1,7 @@
 /** The moon of a lunar day. */
 export interface Moon {
   name: string;
-  /** What one sees of it, for who doesn't know the names. */
+  /** What one sees of it, for those who don't know the names. */
   seen: string;
 }
 

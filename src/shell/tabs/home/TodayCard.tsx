@@ -163,7 +163,7 @@ const cardStyles = sheetOf((c) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    // No higher than a finger needs: today's events follow below.
+    // Low, because today's events follow below; only what can be tapped needs more.
     paddingVertical: 2,
   },
   pressable: { minHeight: 36 },
