@@ -73,7 +73,7 @@ journey('rent that is paid comes back next month', async ({ open }) => {
 
 journey('a note is written for a day of the calendar, and found again', async ({ open }) => {
   const page = await open({ screen: 'calendar', stored: SAMPLE_DATA });
-  await page.getByText('给妈妈订生日蛋糕、吃维生素').waitFor();
+  await page.getByText('给妈妈订生日蛋糕 吃维生素').waitFor();
   await page.getByTestId('day-2025-10-08').click();
   await page.getByText('2025-10-08 星期三').waitFor();
   await page.getByTestId('day-head').getByText('后天').waitFor();
