@@ -95,7 +95,7 @@ export const TEXTS = {
     hourUnknown: 'Unknown',
     birthTime: 'Time of birth',
     place: 'Birthplace',
-    placeHint: 'The birthplace gives true solar time, that year’s summer time and the rising sign.',
+    placeHint: 'The birthplace sets the true solar time, any summer time and the rising sign.',
     birthHint:
       'Hour, gender and birthplace are optional. Reminders work without them; with them you also get true solar time and the four pillars.',
     remind: 'Reminder',
