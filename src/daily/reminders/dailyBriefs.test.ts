@@ -66,7 +66,7 @@ test('an event that is over by then is not told', () => {
 
 test('a day on which much happens', () => {
   expect(briefOn('2026-05-20', FULL, 'en')).toBe(
-    "Wed, May 20 · lunar 4/4 · Start of Summer +15d | 2 events: all day 搬家 · Today: 妈妈's birthday, 爸爸生日 tomorrow +2 · Good for betrothal gifts, betrothals, weddings · Avoid building a stove, placing a bed",
+    "Wed, May 20 · lunar 4/4 · 15 days after Start of Summer | 2 events: all day 搬家 · Today: 妈妈's birthday, 爸爸生日 tomorrow and 2 more · Good for betrothal gifts, betrothals, weddings · Avoid building a stove, placing a bed",
   );
 });
 

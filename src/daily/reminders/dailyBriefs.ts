@@ -72,14 +72,14 @@ const TEXTS = {
     parts: '｜',
   },
   en: {
-    sinceTerm: (term: string, days: number) => `${term} +${days}d`,
+    sinceTerm: (term: string, days: number) => `${counted(days, 'day')} after ${term}`,
     workday: 'Workday in China',
     events: (count: number) => `${counted(count, 'event')}: `,
     allDay: 'all day',
     anniversary: (name: string, days: number) =>
       days === 0 ? `Today: ${name}` : `${name} ${inDays(days, 'en')}`,
     separator: ', ',
-    more: (count: number) => ` +${count - 2}`,
+    more: (count: number) => ` and ${count - 2} more`,
     names: ', ',
     inHoliday: (name: string) => `${name} break (CN)`,
     holidayAhead: (name: string, days: number) => `${name} break (CN) ${inDays(days, 'en')}`,

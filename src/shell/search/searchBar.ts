@@ -3,7 +3,7 @@ import { sheetOf } from '@/ui/theme/styles';
 /** The search box and the button that leads to it look alike. */
 export const PLACEHOLDER = {
   zh: '搜功能、节日、日期、术语、解梦…',
-  en: 'Search features, festivals, dates, terms…',
+  en: 'Search dates and tools…',
 };
 
 export const barStyles = sheetOf((c) => ({

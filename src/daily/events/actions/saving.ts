@@ -126,7 +126,7 @@ const TEXTS = {
   en: {
     saved: 'Saved',
     later: (title: string, date: DateText, days: number) =>
-      `“${title}” is on ${date}, in ${days} days. You find it at the end of the list of events.`,
+      `“${title}” is on ${date}, in ${days} days. You’ll find it at the end of the list of events.`,
     question: { title: 'Stop the ones you changed, too?', yes: 'Stop them, too', no: 'Keep' },
     ended: (title: string, end: DateText, days: string[]) =>
       `“${title}” ends on ${end}, but some that you changed separately come later: ${days.join(', ')}.`,

@@ -8,8 +8,10 @@ const TEXTS = {
       `「${reminders.join('」「')}」已经过了，${repeats ? '从下一次起提醒' : '不会再响'}。`,
   },
   en: {
-    late: (reminders: string[], repeats: boolean) =>
-      `“${reminders.join('”, “')}” has already passed; ${repeats ? 'reminders begin with the next time' : 'it won’t ring'}.`,
+    late: (reminders: string[], repeats: boolean) => {
+      const [have, they] = reminders.length > 1 ? ['have', 'they'] : ['has', 'it'];
+      return `“${reminders.join('”, “')}” ${have} already passed; ${repeats ? 'reminders begin with the next time' : `${they} won’t ring`}.`;
+    },
   },
 };
 

@@ -4,6 +4,8 @@ import type { DateSpan } from '@/daily/calendar/dateCalculator';
 type Ymd = DateSpan['ymd'];
 type Statutory = NonNullable<DateSpan['statutory']>;
 
+const UNITS_ZH = { years: '年', months: '月', weeks: '周', days: '天' };
+
 export const TEXTS = {
   zh: {
     question: '想算什么',
@@ -18,7 +20,7 @@ export const TEXTS = {
     weeksLabel: '折成周',
     weeks: (weeks: number, days: number) => (days ? `${weeks} 周零 ${days} 天` : `${weeks} 周整`),
     ymdLabel: '折成年月日',
-    ymd: (span: Ymd) => parts(span, [' 年', ' 个月', ' 天']),
+    ymd: (span: Ymd) => parts(span, ['年', '个月', '天'], (count, unit) => `${count} ${unit}`),
     weekdaysLabel: '工作日 / 周末',
     weekdays: (weekdays: number, weekend: number) => `${weekdays} 天 / ${weekend} 天`,
     statutoryLabel: '按法定节假日',
@@ -30,7 +32,7 @@ export const TEXTS = {
       '「按法定节假日」把调休上班的周末算作上班、把法定假日剔出工作日，依据国务院办公厅通知。',
     base: '起算日期',
     amount: '加减',
-    units: { years: '年', months: '月', weeks: '周', days: '天' },
+    unit: (unit: keyof typeof UNITS_ZH, _count: number) => UNITS_ZH[unit],
     tomorrow: '明天',
     in100Days: '100 天后',
     inAYear: '一年后',
@@ -60,7 +62,7 @@ export const TEXTS = {
     weeks: (weeks: number, days: number) =>
       `${counted(weeks, 'week')} ${days ? counted(days, 'day') : 'exactly'}`,
     ymdLabel: 'In years, months, days',
-    ymd: (span: Ymd) => parts(span, [' y', ' m', ' d']),
+    ymd: (span: Ymd) => parts(span, ['year', 'month', 'day'], counted),
     weekdaysLabel: 'Weekdays / weekend',
     weekdays: (weekdays: number, weekend: number) => `${weekdays} / ${weekend}`,
     statutoryLabel: 'With China’s public holidays',
@@ -72,7 +74,8 @@ export const TEXTS = {
       'With China’s public holidays, the weekend days on which China works count as working days, as its State Council has announced.',
     base: 'Start from',
     amount: 'Shift by',
-    units: { years: 'y', months: 'm', weeks: 'w', days: 'd' },
+    unit: (unit: keyof typeof UNITS_ZH, count: number) =>
+      Math.abs(count) === 1 ? unit.slice(0, -1) : unit,
     tomorrow: 'Tomorrow',
     in100Days: 'In 100 days',
     inAYear: 'In a year',
@@ -92,7 +95,11 @@ export const TEXTS = {
 };
 
 /** Only the parts that count; a span of nothing is "0 days". */
-function parts({ years, months, days }: Ymd, [year, month, day]: [string, string, string]): string {
-  const written = [years && `${years}${year}`, months && `${months}${month}`].filter(Boolean);
-  return [...written, ...(days || written.length === 0 ? [`${days}${day}`] : [])].join(' ');
+function parts(
+  { years, months, days }: Ymd,
+  [year, month, day]: [string, string, string],
+  write: (count: number, unit: string) => string,
+): string {
+  const written = [years && write(years, year), months && write(months, month)].filter(Boolean);
+  return [...written, ...(days || written.length === 0 ? [write(days, day)] : [])].join(' ');
 }

@@ -56,7 +56,7 @@ export const TEXTS = {
     isOver: 'already past',
     dayUnknown: 'no date found: only Chinese ones are read',
     onlyOnce: 'the date moves each year, so this is for one year only',
-    oneOfSeveral: 'only this one of the times',
+    oneOfSeveral: 'only the next one is used',
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
     allDay: 'All day',

@@ -1,3 +1,5 @@
+import { counted } from '@/base/language/counted';
+
 export const TEXTS = {
   zh: {
     working: '正在生成…',
@@ -44,7 +46,7 @@ export const TEXTS = {
       lunar: '1st & 15th lunar days',
     },
     range: 'Range',
-    years: (count: number) => `${count} yr`,
+    years: (count: number) => counted(count, 'year'),
     preview: (from: string, to: string, count: number) => `${from} – ${to}: ${count} entries`,
     known: (year: number) =>
       `China’s holidays are known up to ${year}; export again once later years are announced.`,

@@ -1,3 +1,4 @@
+import { counted } from '@/base/language/counted';
 import { nameIn, soundOf } from '@/daily/calendar/englishNames';
 import type { QimenChart } from '../castQimen';
 
@@ -74,7 +75,9 @@ export const TEXTS = {
       'Chai-bu changes the plate at the very moment of a solar term, as most do today. Zhi-run counts blocks of 15 days and puts in an extra one around Grain in Ear or Major Snow when they have run too far ahead.',
     zhirun: ({ ahead, isLeap, fuTou }: Block) => {
       const state =
-        ahead === 0 ? 'aligned' : `${Math.abs(ahead)}d ${ahead > 0 ? 'ahead' : 'behind'}`;
+        ahead === 0
+          ? 'aligned'
+          : `${counted(Math.abs(ahead), 'day')} ${ahead > 0 ? 'ahead' : 'behind'}`;
       return `${state}${isLeap ? ' · leap' : ''} (head ${fuTou})`;
     },
     howTo: 'How to read',

@@ -1,3 +1,4 @@
+import { counted } from '@/base/language/counted';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import type { LuckDetail } from '@/lore/pillars/luck';
 
@@ -48,9 +49,9 @@ export const LUCK_TEXTS = {
     byDays: '3 days = 1 year',
     exact: 'Exact',
     start: ({ years, months, days }: LuckDetail['start']) =>
-      `Starts ${years}y ${months}m ${days}d after birth`,
+      `Starts ${counted(years, 'year')} ${counted(months, 'month')} ${counted(days, 'day')} after birth`,
     startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
-      `Starts about ${years}y ${months}m after birth · ${forward ? 'forward' : 'backward'}\nWithout the hour, the years of the decades may be off by one.`,
+      `Starts about ${counted(years, 'year')} ${counted(months, 'month')} after birth · ${forward ? 'forward' : 'backward'}\nWithout the hour, the years of the decades may be off by one.`,
     change: (moment: string, forward: boolean) =>
       `Luck changes ${moment} · ${forward ? 'forward' : 'backward'}`,
     childhood: (year: number, hourKnown: boolean) =>
