@@ -10,11 +10,11 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await page.getByText('请填写名称。').waitFor();
   await page.getByTestId('anniversary-name').fill('外婆');
   await page.getByText('请填写名称。').waitFor({ state: 'detached' });
-  // The date is still that of the day on which it is entered: the year first, and without one the day.
+  // The date is still that of the day on which it is entered.
   await page.getByTestId('anniversary-save').click();
-  await page.getByRole('alertdialog').getByText('是今年开始的吗？').waitFor();
+  await page.getByRole('alertdialog').getByText('是 2025-10-06 出生的吗？').waitFor();
   await page.getByRole('button', { name: '不是', exact: true }).click();
-  await page.getByText('请选年份').waitFor();
+  await page.getByText('请选日期；').waitFor();
   await tap(page, 'anniversary-with-year-false', 'anniversary-save');
   await page.getByRole('button', { name: '不是今天' }).click();
   await page.getByText('请选日期。').waitFor();

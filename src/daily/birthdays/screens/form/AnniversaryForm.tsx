@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, dateOfTime, timeText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { changeSettings } from '@/core/changeSettings';
 import type { Page } from '@/core/screen';
 import { deleteAnniversary, saveAnniversary } from '@/daily/birthdays/actions/saving';
@@ -14,13 +15,15 @@ import {
   setDraftName,
   setDraftToday,
   setDraftWithYear,
+  splitDraftDate,
   validateAnniversaryDraft,
 } from '@/daily/birthdays/anniversaryDraft';
 import { countUp } from '@/daily/birthdays/countUp';
 import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
+import { markedLunarDateIn } from '@/daily/calendar/englishNames';
+import { LUNAR_DAY_NAMES, lunarMonthName } from '@/daily/calendar/lunarMonths';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
-import type { Question } from '@/platform/notices';
 import { Button } from '@/ui/controls/Button';
 import { CityRow } from '@/ui/forms/cities/CityRow';
 import { useCityName } from '@/ui/forms/cities/useCityName';
@@ -86,10 +89,13 @@ export function AnniversaryForm({
   const problemOfDate = async () => {
     if (stored && isOfThisYear(opened, today)) return null;
     const isThisYear = isOfThisYear(draft, today);
-    const isSo = (question: Question) => ask({ ...question, harmless: true });
-    if (isSelf) return isDated && !isThisYear ? null : 'ownDate';
-    if (isThisYear && !(await isSo(t.yearQuestion(draft.date.slice(0, 4))))) return 'noYear';
-    return isDated || (await isSo(t.todayQuestion)) ? null : 'noDate';
+    if (isDated && !isThisYear) return null;
+    if (isSelf) return 'ownDate';
+    const question = isThisYear
+      ? t.yearQuestion[draft.kind](shownDate(draft, lang))
+      : t.todayQuestion;
+    if (await ask({ ...question, harmless: true })) return null;
+    return isThisYear ? 'noYear' : 'noDate';
   };
   const save = async () => {
     setProblem(null);
@@ -185,6 +191,14 @@ export function AnniversaryForm({
 /** A draft that an earlier version of the app has kept may lack a field. */
 function completed(draft: AnniversaryDraft): AnniversaryDraft {
   return { ...emptyAnniversaryDraft(), ...draft };
+}
+
+/** A date with its year: "2026-12-29", "2026 年农历冬月廿一" or "lunar month 11, day 21 of 2026". */
+function shownDate({ calendar, date, leapMonth }: AnniversaryDraft, lang: Lang): string {
+  if (calendar === 'solar') return date;
+  const { year, month, day } = splitDraftDate(date);
+  const name = `${lunarMonthName(month, leapMonth)}${LUNAR_DAY_NAMES[day - 1]}`;
+  return TEXTS[lang].lunarDate(`${year}`, markedLunarDateIn(lang, name));
 }
 
 interface PartProps {

@@ -38,12 +38,21 @@ export const TEXTS = {
     aheadDays: { 0: '当天', 1: '1 天', 3: '3 天', 7: '7 天' },
     preview: '下次日期',
     remove: '删除',
-    yearQuestion: (year: string) => ({
-      title: '是今年开始的吗？',
-      message: `生日要记出生那年，纪念日要记开始那年。现在写的是 ${year} 年。`,
-      yes: `是 ${year} 年`,
-      no: '不是',
-    }),
+    lunarDate: (year: string, day: string) => `${year} 年${day}`,
+    yearQuestion: {
+      birthday: (date: string) => ({
+        title: `是 ${spaced(date)}出生的吗？`,
+        message: '生日要记出生那年。',
+        yes: '是',
+        no: '不是',
+      }),
+      anniversary: (date: string) => ({
+        title: `是从 ${spaced(date)}开始的吗？`,
+        message: '纪念日要记开始那年。',
+        yes: '是',
+        no: '不是',
+      }),
+    },
     todayQuestion: {
       title: '日期是今天吗？',
       message: '还没有选过日期，现在写的是今天。',
@@ -61,7 +70,7 @@ export const TEXTS = {
       date: '日期格式应为 YYYY-MM-DD 或 MM-DD。',
       range: '月份或日期超出范围。',
       noDate: '请选日期。',
-      noYear: '请选年份；不知道是哪一年，「记录年份」就选「不记」。',
+      noYear: '请选日期；不知道是哪一年，「记录年份」就选「不记」。',
       ownDate: '请选你出生的日期。',
     },
   },
@@ -106,12 +115,21 @@ export const TEXTS = {
     aheadDays: { 0: 'On the day', 1: '1 day', 3: '3 days', 7: '7 days' },
     preview: 'Next date',
     remove: 'Delete',
-    yearQuestion: (year: string) => ({
-      title: 'Did it begin this year?',
-      message: `A birthday needs the year of birth, an anniversary the year in which it began. The form says ${year}.`,
-      yes: `Yes, in ${year}`,
-      no: 'No',
-    }),
+    lunarDate: (year: string, day: string) => `${day} of ${year}`,
+    yearQuestion: {
+      birthday: (date: string) => ({
+        title: `Born on ${date}?`,
+        message: 'A birthday needs the year of birth.',
+        yes: 'Yes',
+        no: 'No',
+      }),
+      anniversary: (date: string) => ({
+        title: `Did it begin on ${date}?`,
+        message: 'An anniversary needs the year in which it began.',
+        yes: 'Yes',
+        no: 'No',
+      }),
+    },
     todayQuestion: {
       title: 'Is it today?',
       message: 'No date has been picked yet, so the form still has today’s.',
@@ -129,10 +147,13 @@ export const TEXTS = {
       date: 'Use YYYY-MM-DD or MM-DD.',
       range: 'Month or day is out of range.',
       noDate: 'Pick the date.',
-      noYear: 'Pick the year. If you don’t know it, choose “No” at “Record the year”.',
+      noYear: 'Pick the date. If you don’t know the year, choose “No” at “Record the year”.',
       ownDate: 'Pick the date on which you were born.',
     },
   },
 };
+
+/** Chinese stands apart from figures. */
+const spaced = (date: string): string => date.replace(/\d$/, '$& ');
 
 const leapOf = (monthName: string): string => (monthName.startsWith('闰') ? 'Leap ' : '');
