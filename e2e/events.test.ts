@@ -81,6 +81,11 @@ journey(
     expect(new Set([...Object.keys(event), ...later])).toEqual(new Set(Object.keys(FULL_EVENT)));
 
     await meeting.click();
+    await turn(page, 'event-start', '时');
+    await tap(page, 'event-save');
+    // No day of it comes before this one.
+    await page.getByText('从这一次到 2025-10-07', { exact: true }).waitFor();
+    await page.goBack();
     await tap(page, 'event-delete');
     await page.getByRole('button', { name: '全部删除' }).click();
     await meeting.waitFor({ state: 'detached' });

@@ -153,6 +153,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
         <ReachSheet
           series={stored}
           edit={edit}
+          events={events}
           reaches={reaches}
           today={today}
           onPick={save}

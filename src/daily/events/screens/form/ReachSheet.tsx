@@ -1,7 +1,8 @@
 import type { DateText } from '@/base/dates';
 import { type Event, FOREIGN } from '@/daily/events/event';
 import { type EventEdit, isMoved, type Reach } from '@/daily/events/eventEdit';
-import { seriesOf } from '@/daily/events/seriesParts';
+import { nextOccurrence } from '@/daily/events/recurrence';
+import { goesWith, seriesOf } from '@/daily/events/seriesParts';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { useTexts } from '@/ui/text/contexts';
 import { TEXTS } from './eventFormTexts';
@@ -9,6 +10,7 @@ import { TEXTS } from './eventFormTexts';
 interface ReachSheetProps {
   series: Event;
   edit: EventEdit;
+  events: readonly Event[];
   /** The answers that there are. */
   reaches: readonly Reach[];
   today: DateText;
@@ -17,13 +19,25 @@ interface ReachSheetProps {
 }
 
 /** Asks which days of a series a change is meant for. */
-export function ReachSheet({ series, edit, reaches, today, onPick, onClose }: ReachSheetProps) {
+export function ReachSheet({
+  series,
+  edit,
+  events,
+  reaches,
+  today,
+  onPick,
+  onClose,
+}: ReachSheetProps) {
   const t = useTexts(TEXTS);
   const day = edit.opened.date;
   const isPast = day < today && isMoved(edit);
+  const isFirst = !events.some((event) => {
+    const first = goesWith(series, event) && nextOccurrence(event, event.date);
+    return first && first.date < day;
+  });
   // Where the series ends, a part that was cut off earlier may follow.
   const { repeat, repeatUntil } = edit.draft;
-  const later = isPast ? t.moveFromToday(repeatUntil) : t.moveLater(repeatUntil);
+  const later = isPast ? t.moveFromToday(repeatUntil) : t.moveLater(repeatUntil, isFirst);
   const texts: Record<Reach, string> = {
     one: t.moveOne(day),
     later: repeat === 'none' ? t.endHere : later,

@@ -99,12 +99,12 @@ export const TEXTS = {
     moveForeign:
       '改哪几次？这个日程来自日历文件：再导入那个文件，以后的每一次又会变回文件里的样子。',
     moveOne: (date: string) => `只改 ${date} 这一次`,
-    moveLater: (until: DateText | '') =>
-      until ? `从这一次到 ${until}，之前的不变` : '这一次和以后的每一次，之前的不变',
+    moveLater: (until: DateText | '', isFirst: boolean) =>
+      `${until ? `从这一次到 ${until}` : '这一次和以后的每一次'}${isFirst ? '' : '，之前的不变'}`,
     moveFromToday: (until: DateText | '') =>
       until ? `从今天到 ${until}，过去的不变` : '从今天起的每一次，过去的不变',
     endHere: '到此为止，以后的都不要了',
-    changeAll: '每一次，过去的也改；单独写过的不变',
+    changeAll: '每一次，之前的也改；单独写过的不变',
     remove: '删除整个日程',
     removeOne: (title: string) => ({
       title: '删除这个日程？',
@@ -182,14 +182,12 @@ export const TEXTS = {
     moveForeign:
       'Which ones do you want to change? This event comes from a calendar file: if you import that again, all later ones go back to what it says.',
     moveOne: (date: string) => `Only ${date}`,
-    moveLater: (until: DateText | '') =>
-      until
-        ? `From this one to ${until}; earlier ones stay`
-        : 'This one and all later ones; earlier ones stay',
+    moveLater: (until: DateText | '', isFirst: boolean) =>
+      `${until ? `From this one to ${until}` : 'This one and all later ones'}${isFirst ? '' : '; earlier ones stay'}`,
     moveFromToday: (until: DateText | '') =>
       until ? `From today to ${until}; past ones stay` : 'All from today on; past ones stay',
     endHere: 'End it here; drop all later ones',
-    changeAll: 'Each one, past ones included; those with their own text stay',
+    changeAll: 'Each one, earlier ones included; those with their own text stay',
     remove: 'Delete event',
     removeOne: (title: string) => ({
       title: 'Delete this event?',
