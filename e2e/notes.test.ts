@@ -227,6 +227,13 @@ journey('notes that stay open overnight go on with the new day', async ({ open }
   await page.getByTestId('memo-save').click();
   // It is kept for the day on which it was begun, and the next one for its own.
   await page.getByText('2025-10-09（今天）').waitFor();
+  const memo = page.getByText('寒露，早晚凉了');
+  await memo.waitFor();
+  // Who comes back to the empty day finds the way there.
+  await tap(page, 'notes-tab-todo', 'notes-tab-memo');
+  await memo.waitFor({ state: 'detached' });
+  await tap(page, 'memo-last');
+  await memo.waitFor();
 
   // So it is where the calendar stood at today, and the phone has ended the app meanwhile.
   await page.goto(new URL('/calendar', page.url()).href);

@@ -17,6 +17,12 @@ export function memosOn(memos: readonly Memo[], date: DateText): Memo[] {
     .sort((a, b) => compareDates(a.createdAt, b.createdAt));
 }
 
+/** The last day before another one that has memos. */
+export function lastMemoDate(memos: readonly Memo[], date: DateText): DateText | undefined {
+  const earlier = memos.map((memo) => memo.date).filter((day) => day < date);
+  return earlier.sort().at(-1);
+}
+
 /** The days that have memos. */
 export function memoDates(memos: readonly Memo[]): Set<DateText> {
   return new Set(memos.map(({ date }) => date));

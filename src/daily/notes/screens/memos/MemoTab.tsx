@@ -6,6 +6,7 @@ import { firstCharacters } from '@/base/language/characters';
 import { Button } from '@/ui/controls/Button';
 import { Pressable } from '@/ui/controls/Pressable';
 import { StepBar } from '@/ui/controls/StepBar';
+import { TextLink } from '@/ui/controls/TextLink';
 import { TextField } from '@/ui/forms/TextField';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -14,7 +15,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteMemo } from '../../actions/deleting';
 import { changeDrafts, heldDrafts } from '../../actions/drafting';
 import { addMemo } from '../../actions/memos';
-import { excerptOf, memosOn, searchMemos } from '../../memos';
+import { excerptOf, lastMemoDate, memosOn, searchMemos } from '../../memos';
 import { MAX_MEMO, type Memo } from '../../notes';
 import { TabPage } from '../TabPage';
 import { useDraft } from '../useDraft';
@@ -40,15 +41,22 @@ export function MemoTab(props: MemoTabProps) {
   // Until another day is picked, a new day turns the page.
   const [picked, setPicked] = useState(() => (heldDrafts().memoPicked ? written : openedAt));
   const date = written ?? picked ?? today;
+  // A memo that was begun before midnight and saved after it stays in sight, too.
+  const [kept, setKept] = useState<DateText | null>(null);
   const pick = (day: DateText) => {
     const isOther = day !== today;
+    setKept(null);
     setPicked(isOther ? day : undefined);
     setWritten((now) => now && day);
     changeDrafts(() => ({ memoDate: day, memoPicked: isOther }));
   };
   const [query, setQuery] = useState('');
   const [changedId, setChangedId] = useState<string | null>(null);
-  const shown = query.trim() ? searchMemos(memos, query, changedId) : memosOn(memos, date);
+  const days = [...new Set([kept ?? date, date])];
+  const shown = query.trim()
+    ? searchMemos(memos, query, changedId)
+    : days.flatMap((day) => memosOn(memos, day));
+  const last = query.trim() || written ? undefined : lastMemoDate(memos, date);
   return (
     <TabPage
       entry={
@@ -60,6 +68,7 @@ export function MemoTab(props: MemoTabProps) {
             date={date}
             isPicked={date === picked}
             onWrite={(isWriting) => setWritten((now) => (isWriting ? (now ?? date) : null))}
+            onSave={() => setKept(date === today ? null : date)}
           />
         </>
       }
@@ -77,7 +86,12 @@ export function MemoTab(props: MemoTabProps) {
             testID="memo-search"
           />
           {shown.length === 0 && (
-            <Text style={shared.hint}>{query.trim() ? t.notFound : t.empty}</Text>
+            <View>
+              <Text style={shared.hint}>{query.trim() ? t.notFound : t.empty}</Text>
+              {last && (
+                <TextLink title={t.last(last)} onPress={() => pick(last)} testID="memo-last" />
+              )}
+            </View>
           )}
         </View>
       }
@@ -100,9 +114,10 @@ interface MemoEntryProps {
   isPicked: boolean;
   /** Says whether a text has been begun, or none is left. */
   onWrite: (isWriting: boolean) => void;
+  onSave: () => void;
 }
 
-function MemoEntry({ date, isPicked, onWrite }: MemoEntryProps) {
+function MemoEntry({ date, isPicked, onWrite, onSave }: MemoEntryProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(memoStyles);
   const { text, write, add } = useDraft({
@@ -111,6 +126,7 @@ function MemoEntry({ date, isPicked, onWrite }: MemoEntryProps) {
     max: MAX_MEMO,
     onEmpty: () => onWrite(false),
     onAdd: async (written) => {
+      onSave();
       const isStored = await addMemo(date, written);
       // The text comes back, and its day with it.
       if (!isStored) onWrite(true);
