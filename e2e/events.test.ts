@@ -33,7 +33,11 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
 
   await box.press('Enter');
   await tap(page, 'event-save');
+  await page.getByText('已保存：陪妈妈复查 · 明天 15:00').click();
+  await page.getByTestId('day-detail').getByText('陪妈妈复查').waitFor();
+  await tap(page, 'back');
   await page.getByText('明天 · 周二').waitFor();
+  expect(await page.getByTestId('event-saved').count()).toBe(0);
   expect(await agenda(page)).toEqual(['15:00\n16:30\n陪妈妈复查\n市一院']);
   expect(await box.inputValue()).toBe('');
   await page.reload();
@@ -67,7 +71,7 @@ journey(
       await page.getByTestId(`event-${field}`).fill(text);
     }
     await tap(page, 'event-save');
-    const meeting = page.getByText('例会').first();
+    const meeting = page.locator('[data-testid^=occurrence-]', { hasText: '例会' }).first();
     await meeting.waitFor();
     const [event] = await page.evaluate(() =>
       JSON.parse(localStorage.getItem('lanshu.events.v1') ?? '[]'),

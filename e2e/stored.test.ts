@@ -17,8 +17,7 @@ const LISTS: Record<string, [way: string[], enter: (page: Page, name: string) =>
       await tap(page, 'anniversary-add');
       await page.getByTestId('anniversary-name').fill(name);
       await tap(page, 'anniversary-save');
-      await page.getByRole('button', { name: '是 2025 年' }).click();
-      await page.getByRole('button', { name: '是今天', exact: true }).click();
+      await page.getByRole('button', { name: '是', exact: true }).click();
     },
   ],
   event: [

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { topPlace } from '@/core/navigation';
+import { placeAt, topPlace } from '@/core/navigation';
 import { changeRecord, heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
@@ -17,6 +17,7 @@ import { nextOccurrence, type Occurrence, occurrencesBetween } from '../recurren
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
 import { writtenRecord } from '../sentence/written';
 import { exportIcs, importIcs } from './icsFiles';
+import { useSavedLast } from './savedLast';
 import { deleteEvent, saveEvent, skipOccurrence } from './saving';
 import { writeSentence } from './writing';
 
@@ -327,6 +328,18 @@ test('an event too far ahead to be seen in the list at first is confirmed when i
   expect(later.map(({ event }) => event.title)).toEqual(['团圆饭']);
   openEvent(events()[1]?.id ?? '', '2026-09-25');
   await saveEvent(edit({ note: '带月饼' }));
+  expect(notify).toHaveBeenCalledOnce();
+});
+
+test('the list of events tells of a new one itself; who has scrolled down to move one is told, too', async () => {
+  setApp({ stack: [placeAt('events')] });
+  openNewEvent('2026-09-25');
+  await saveEvent(edit({ title: '团圆饭' }));
+  const [dinner] = events();
+  expect(useSavedLast.getState()).toBe(dinner?.id);
+  expect(notify).not.toHaveBeenCalled();
+  openEvent(dinner?.id ?? '', '2026-09-25');
+  await saveEvent(edit({ date: '2026-09-24' }));
   expect(notify).toHaveBeenCalledOnce();
 });
 

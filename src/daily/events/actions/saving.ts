@@ -1,5 +1,6 @@
 import { addDays, type DateText, dateText, daysBetween, type TimeText } from '@/base/dates';
 import { monthDay } from '@/base/language/shortDate';
+import type { TabKey } from '@/core/navigation';
 import { changeRecord, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
@@ -12,7 +13,11 @@ import { type EventEdit, isMoved, type Reach, restAfter } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence, type Occurrence } from '../recurrence';
 import { goesWith, type Rest, withoutDay } from '../seriesParts';
+import { setSavedLast } from './savedLast';
 import { clearSentence } from './writing';
+
+/** The page with the list of events. */
+const EVENTS: TabKey = 'events';
 
 /** Each of these returns whether the store took the change. If it didn't, the user knows. */
 
@@ -37,8 +42,13 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   const { changed, next } = edited;
   clearSentence(edit.draft.id);
   // Whoever leaves a stored event where it is has found it already.
-  const isPlaced = !edit.opened.createdAt || isMoved(edit);
-  if (isPlaced && changed) confirmIfLater(changed);
+  const isNew = !edit.opened.createdAt;
+  if (changed && (isNew || isMoved(edit))) {
+    const isOverList = app().stack.at(-2)?.screen === EVENTS;
+    if (isOverList) setSavedLast(changed.id);
+    // The list tells of it at its top, and whoever tapped a row may have scrolled on from there.
+    if (!isOverList || !isNew) confirmIfLater(changed);
+  }
   // Who was asked knows that the end stays. But if they had set another one, the later part hasn't got it either.
   if (changed && next && (isTwice(changed, next) || edit.draft.repeatUntil)) {
     const { endStays, goesOn } = textsOf(TEXTS);

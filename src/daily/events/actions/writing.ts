@@ -3,6 +3,7 @@ import { sharedState } from '@/base/sharedState';
 import { heldRecord, noteRecord } from '@/core/records';
 import { rewritten } from '../sentence/rewritten';
 import { type Written, writtenRecord } from '../sentence/written';
+import { setSavedLast } from './savedLast';
 
 /** What this window has in the box: the store takes each letter a moment later. Null before the first. */
 const useBox = sharedState<{ written: Written | null } | null>(() => null);
@@ -13,6 +14,7 @@ export const useWritten = (): Written | null => useBox(inBox);
 export function writeSentence(text: string): void {
   const written = rewritten(inBox(useBox.getState()), text, localMoment(new Date()));
   useBox.setState({ written }, true);
+  setSavedLast(null);
   noteRecord(writtenRecord, () => written);
 }
 

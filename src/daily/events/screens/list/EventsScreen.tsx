@@ -1,9 +1,6 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { addDays, type DateText, localMoment, weekdayOf } from '@/base/dates';
-import type { Lang } from '@/base/language/lang';
-import { shortDate } from '@/base/language/shortDate';
-import { shortWeekday } from '@/base/language/weekday';
+import { type DateText, localMoment } from '@/base/dates';
 import { useApp } from '@/core/state';
 import {
   SYNC_TEXTS,
@@ -11,6 +8,7 @@ import {
   useDeviceCalendars,
 } from '@/daily/events/actions/deviceCalendars';
 import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
+import { setSavedLast, useSavedLast } from '@/daily/events/actions/savedLast';
 import { useWritten, writeSentence } from '@/daily/events/actions/writing';
 import { AGENDA_DAYS, type AnyOccurrence, agendaAhead, agendaLater } from '@/daily/events/agenda';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
@@ -29,8 +27,9 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { openEvent, openNewEvent, openQuickEvent } from '../form/openForm';
 import { OccurrenceRow } from '../OccurrenceRow';
-import { TEXTS } from './eventsTexts';
+import { headingOf, TEXTS } from './eventsTexts';
 import { QuickEntry } from './QuickEntry';
+import { SavedLine } from './SavedLine';
 
 /** Enough headings and rows to fill any window. A browser draws the others only while scrolling. */
 const DRAWN_AT_FIRST = 40;
@@ -47,6 +46,8 @@ export function EventsScreen(props: EventsScreenProps) {
   const { wide } = useResponsive();
   const { styles: shared } = useTheme();
   const styles = useStyles(eventsStyles);
+  // Whoever comes back later knows by then.
+  useEffect(() => () => setSavedLast(null), []);
   if (!wide) return <Agenda {...props} header={<Controls {...props} />} />;
   return (
     <View style={styles.panes}>
@@ -115,12 +116,14 @@ const Row = memo(function Row(item: AnyOccurrence) {
 });
 
 /** On a phone, what is seldom needed is folded, so that the list below begins in sight. */
-function Controls({ today, systemOn }: EventsScreenProps) {
+function Controls({ today, events, systemOn }: EventsScreenProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(eventsStyles);
   const { wide } = useResponsive();
   const [isOpen, setOpen] = useState(false);
   const written = useWritten();
+  const savedId = useSavedLast();
+  const saved = events.find(({ id }) => id === savedId);
   const now = useApp((state) => state.now);
   // The form opens with what is shown here, and so both count from the same minute.
   const read = written?.text.trim()
@@ -140,6 +143,8 @@ function Controls({ today, systemOn }: EventsScreenProps) {
         today={today}
         text={written?.text ?? ''}
         event={event}
+        isNew={events.length === 0}
+        saved={saved && <SavedLine event={saved} today={today} />}
         onWrite={writeSentence}
         onEnter={add}
       />
@@ -193,16 +198,6 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
       <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>
     </>
   );
-}
-
-/** "今天 · 周三", then "10-08 · 周三" or "Wed, Oct 8", and "2026-10-08 · 周四" for what comes much later. */
-function headingOf(date: DateText, today: DateText, lang: Lang): string {
-  const { today: now, tomorrow } = TEXTS[lang];
-  const near = { [today]: now, [addDays(today, 1)]: tomorrow }[date];
-  const isFar = date > addDays(today, AGENDA_DAYS);
-  if (lang === 'en' && !near && !isFar) return shortDate(lang, date);
-  const day = near ?? (isFar ? date : date.slice(5));
-  return `${day} · ${shortWeekday(lang, weekdayOf(date))}`;
 }
 
 const eventsStyles = sheetOf((c) => ({

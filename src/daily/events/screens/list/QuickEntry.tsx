@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
@@ -10,6 +10,7 @@ import { leadsOf } from '@/daily/events/reminderLeads';
 import { describeRepeat } from '@/daily/events/repeatText';
 import type { QuickEvent } from '@/daily/events/sentence/quickEntry';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { LiveView } from '@/ui/text/Live';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
@@ -21,6 +22,10 @@ interface QuickEntryProps {
   text: string;
   /** What the sentence means; null while there is none. */
   event: QuickEvent | null;
+  /** The user hasn't got any events yet. */
+  isNew: boolean;
+  /** Tells of the event that was saved last. */
+  saved?: ReactNode;
   onWrite: (text: string) => void;
   onEnter: () => void;
 }
@@ -29,7 +34,8 @@ interface QuickEntryProps {
 const LONGEST_TITLE = 60;
 
 /** Takes a sentence, and shows what it means while the user types. */
-export function QuickEntry({ today, text, event, onWrite, onEnter }: QuickEntryProps) {
+export function QuickEntry(props: QuickEntryProps) {
+  const { today, text, event, isNew, saved, onWrite, onEnter } = props;
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(quickStyles);
@@ -56,7 +62,10 @@ export function QuickEntry({ today, text, event, onWrite, onEnter }: QuickEntryP
           {` · ${detailsOf(event, today, lang)}`}
         </Text>
       )}
-      {!event && wantsHelp && <Text style={styles.help}>{t.quickHelp}</Text>}
+      {!event && isNew && wantsHelp && <Text style={styles.help}>{t.quickHelp}</Text>}
+      <LiveView style={styles.saved} aria-live="polite">
+        {saved}
+      </LiveView>
     </View>
   );
 }
@@ -93,5 +102,7 @@ const quickStyles = sheetOf((c) => ({
   box: { padding: 14, borderRadius: 16, backgroundColor: c.cardAlt },
   preview: { marginTop: 12, fontSize: 15, lineHeight: 23, color: c.inkSoft },
   title: { fontWeight: '800', color: c.ink },
+  // What can be tapped has room of its own around a single line.
+  saved: { marginTop: 6, marginBottom: -6 },
   help: { marginTop: 10, fontSize: 12, lineHeight: 19, color: c.muted },
 }));

@@ -1,3 +1,8 @@
+import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
+import { shortDate } from '@/base/language/shortDate';
+import { shortWeekday } from '@/base/language/weekday';
+import { AGENDA_DAYS } from '@/daily/events/agenda';
 import { aheadText } from '@/daily/events/reminderLeads';
 
 export const TEXTS = {
@@ -26,6 +31,7 @@ export const TEXTS = {
     inBrackets: (hints: string[]) => (hints.length > 0 ? `（${hints.join('，')}）` : ''),
     quickHelp:
       '也可以说「每月最后一个周五交周报」「农历八月十五回家」「每两周周四读书会 提前1小时提醒」，认出来之后先给你看表单，确认了才保存。',
+    saved: (title: string, when: string) => `已保存：${title} · ${when}`,
     allDay: '全天',
     quickRemind: (minutes: number, allDay: boolean) =>
       minutes > 0
@@ -59,6 +65,7 @@ export const TEXTS = {
     oneOfSeveral: 'only the next one is used',
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
+    saved: (title: string, when: string) => `Saved: ${title} · ${when}`,
     allDay: 'All day',
     quickRemind: (minutes: number, allDay: boolean) =>
       minutes > 0
@@ -66,3 +73,13 @@ export const TEXTS = {
         : `alert at ${allDay ? '9:00' : 'start'}`,
   },
 };
+
+/** "今天 · 周三", then "10-08 · 周三" or "Wed, Oct 8", and "2026-10-08 · 周四" for what comes much later or is over. */
+export function headingOf(date: DateText, today: DateText, lang: Lang): string {
+  const { today: now, tomorrow } = TEXTS[lang];
+  const near = { [today]: now, [addDays(today, 1)]: tomorrow }[date];
+  const isFar = date < today || date > addDays(today, AGENDA_DAYS);
+  if (lang === 'en' && !near && !isFar) return shortDate(lang, date);
+  const day = near ?? (isFar ? date : date.slice(5));
+  return `${day} · ${shortWeekday(lang, weekdayOf(date))}`;
+}
