@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { journey, pick } from './journey';
 
 const BORN = { date: '1990-01-01', time: '12:00' };
 
@@ -46,4 +46,22 @@ journey('two people are compared, found in the history and changed', async ({ op
   await tap(page, 'anniversary-day', 'option-1');
   await tap(page, 'hehun-compare', 'hehun-share-saved');
   await page.getByText('我 × 女方').waitFor();
+});
+
+journey('nobody is compared before their date has been picked, all of it', async ({ open }) => {
+  const page = await open({
+    screen: 'hehun',
+    stored: SAMPLE_DATA,
+    settings: { selfId: 'a2' },
+  });
+  const woman = page.getByTestId('hehun-female');
+  await woman.getByTestId('birth-hour-false').click();
+  await woman.getByTestId('birth-calendar-lunar').click();
+  await pick(page, 'year', '1991');
+  await tap(page, 'hehun-compare');
+  await page.getByText('先填好两个人的生辰').waitFor();
+  await pick(page, 'month', '8');
+  await pick(page, 'day', '15');
+  await tap(page, 'hehun-compare', 'hehun-share-saved');
+  await page.getByText('农历 1991 年八月十五 时辰不详').waitFor();
 });

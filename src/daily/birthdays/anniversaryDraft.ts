@@ -181,9 +181,12 @@ export function setDraftWithYear(
   return { ...draft, withYear, date: joinDraftDate(withYear ? year : null, month, day) };
 }
 
-/** The draft's date as its pickers start from it: without a year they work in the year of today. */
+/**
+ * The draft's date as its pickers start from it: without a year they work in the year of today, and without
+ * any date in one in which a grown-up may be born.
+ */
 export function workingDate(draft: DatedDraft, today: DateText): YearlyDate & { year: number } {
-  const { year, month, day } = splitDraftDate(draft.date);
+  const { year, month, day } = splitDraftDate(draft.date || '1990-01-01');
   return { year: year ?? Number(today.slice(0, 4)), month, day };
 }
 

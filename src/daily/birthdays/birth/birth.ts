@@ -8,7 +8,10 @@ import type { Anniversary, Gender } from '../anniversary';
 
 /** The day of a birth as it is told. */
 export interface BirthDate {
-  /** In the calendar that is named: a lunar date is written in the same form. */
+  /**
+   * In the calendar that is named: a lunar date is written in the same form. Empty in a form where none has
+   * been picked.
+   */
   date: string;
   calendar: 'solar' | 'lunar';
   leapMonth: boolean;

@@ -19,7 +19,8 @@ const birthday = (id: string, gender: 'male' | 'female'): Anniversary =>
 
 const ming = birthday('明', 'male');
 const lan = birthday('兰', 'female');
-const [blank, blankToo] = firstPair([], undefined, HOME);
+const [nobody, nobodyElse] = firstPair([], undefined, HOME);
+const stranger = { ...nobody, date: '1990-01-01' };
 
 it.each([
   ['nobody is known', undefined, '', ['', '']],
@@ -35,7 +36,7 @@ it('somebody is offered those of their own age first, and not themselves', () =>
   const grandmother = { ...birthday('姥姥', 'female'), startYear: 1936 };
   const mother = { ...birthday('妈妈', 'female'), startYear: 1962 };
   const people = [ming, grandmother, mother, lan];
-  const [chosen, nobody] = firstPair(people, ming.id, HOME);
+  const [chosen] = firstPair(people, ming.id, HOME);
   expect(offeredTo(chosen, people)).toEqual([lan, mother, grandmother, ming]);
   expect(offeredTo(nobody, people)).toEqual(people);
 });
@@ -63,12 +64,12 @@ describe('the same person on both sides', () => {
   });
 
   it('is not found in two births without a name', () => {
-    expect(isSamePerson([blank, blankToo])).toBe(false);
+    expect(isSamePerson([stranger, { ...nobodyElse, date: stranger.date }])).toBe(false);
   });
 });
 
 test('a comparison is kept under the names of the two, and opens as it was', () => {
-  const pair: Pair = [blank, firstPair([lan], lan.id, HOME)[1]];
+  const pair: Pair = [stranger, firstPair([lan], lan.id, HOME)[1]];
   const result = comparePair(pair);
   const { title, payload } = hehunReading(pair, result);
   expect(title).toBe(`合婚 · 男方 × 兰 · ${result.score}分`);
@@ -93,6 +94,6 @@ it.each([
     { longitude: null, utcOffset: 8 },
   ],
 ])('a stored side with %o', (changes, read) => {
-  const payload = hehunPayload({ a: blank, b: { ...blank, ...changes } });
-  expect(payload?.b).toEqual(read && { ...blank, ...read });
+  const payload = hehunPayload({ a: stranger, b: { ...stranger, ...changes } });
+  expect(payload?.b).toEqual(read && { ...stranger, ...read });
 });

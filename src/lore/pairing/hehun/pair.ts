@@ -92,5 +92,5 @@ export function isSamePerson([a, b]: Pair): boolean {
 }
 
 function nobody(gender: Gender, home: DefaultPlace): ChosenPerson {
-  return { ...birthAtNoon('1990-01-01', home), gender, name: '' };
+  return { ...birthAtNoon('', home), gender, name: '' };
 }

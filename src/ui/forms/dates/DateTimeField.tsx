@@ -12,6 +12,8 @@ interface DateTimeFieldProps {
   value: Date;
   /** How the value reads in the box. */
   display: string;
+  /** Stands there while the display is empty. */
+  placeholder?: string;
   onChange: (value: Date) => void;
   /** A shortcut beside the label, as to today. */
   quickLabel?: string;
@@ -25,6 +27,7 @@ export function DateTimeField({
   mode,
   value,
   display,
+  placeholder,
   onChange,
   quickLabel,
   onQuick,
@@ -37,6 +40,7 @@ export function DateTimeField({
       <PickerField
         label={label}
         value={display}
+        placeholder={placeholder}
         icon={mode === 'time' ? 'time-outline' : 'calendar-outline'}
         onPress={() => setOpen(true)}
         testID={testID}

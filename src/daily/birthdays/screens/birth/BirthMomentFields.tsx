@@ -48,7 +48,7 @@ interface BirthMomentFieldsProps {
 export function BirthMomentFields({ today, birth, onChange }: BirthMomentFieldsProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const problem = dateProblem(birth);
+  const problem = birth.date && dateProblem(birth);
   return (
     <>
       <Segment

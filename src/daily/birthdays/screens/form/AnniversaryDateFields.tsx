@@ -28,6 +28,8 @@ import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './anniversaryFormTexts';
 
 const YEARS_BACK = 120;
+/** What a lunar date is picked of. */
+const PARTS: readonly (keyof YearlyDate)[] = ['year', 'month', 'day'];
 
 interface DateFieldsProps<Draft extends DatedDraft> {
   draft: Draft;
@@ -56,7 +58,7 @@ function SolarDate<Draft extends DatedDraft>({
     testID: 'anniversary-date',
   };
   const moment = draftWheelDate(draft, today);
-  const text = joinDraftDate(draft.withYear ? year : null, month, day);
+  const text = draft.date && joinDraftDate(draft.withYear ? year : null, month, day);
   const pick = (picked: Date) => {
     const parts = {
       year: picked.getFullYear(),
@@ -68,12 +70,18 @@ function SolarDate<Draft extends DatedDraft>({
   return inRows ? (
     <MomentRow {...field} value={text} moment={moment} onPick={pick} doneTestID="picker-done" />
   ) : (
-    <DateTimeField {...field} value={moment} display={text} onChange={pick} />
+    <DateTimeField
+      {...field}
+      value={moment}
+      display={text}
+      placeholder={t.pickBirth}
+      onChange={pick}
+    />
   );
 }
 
 function LunarDate<Draft extends DatedDraft>({
-  draft,
+  draft: given,
   today,
   onChange,
   inRows,
@@ -82,6 +90,15 @@ function LunarDate<Draft extends DatedDraft>({
   const { styles } = useTheme();
   const [sheet, setSheet] = useState<keyof YearlyDate | null>(null);
   const close = () => setSheet(null);
+  // Without a date, its parts are picked one by one, and only all three are one.
+  const [begun, setBegun] = useState({ draft: given, missing: PARTS });
+  const draft = given.date ? given : begun.draft;
+  const missing = given.date ? [] : begun.missing;
+  const pick = (part: keyof YearlyDate, picked: Draft) => {
+    const left = missing.filter((each) => each !== part);
+    if (left.length === 0) onChange(picked);
+    else setBegun({ draft: picked, missing: left });
+  };
   const { year, month, day } = workingDate(draft, today);
   const thisYear = Number(today.slice(0, 4));
   const months = lunarMonthsOfYear(year);
@@ -96,18 +113,22 @@ function LunarDate<Draft extends DatedDraft>({
   const fields = parts.map(([part, label, value]) => {
     const field = {
       label,
-      value,
+      value: missing.includes(part) ? '' : value,
       onPress: () => setSheet(part),
       testID: `anniversary-${part}`,
     };
-    return inRows ? <FieldRow key={part} {...field} /> : <PickerField key={part} {...field} flex />;
+    return inRows ? (
+      <FieldRow key={part} {...field} />
+    ) : (
+      <PickerField key={part} {...field} placeholder="—" flex />
+    );
   });
   return (
     <>
       {inRows ? fields : <View style={styles.inlineFields}>{fields}</View>}
-      {draft.withYear && !dateProblem(draft) && (
+      {draft.withYear && (!given.date || !dateProblem(given)) && (
         <Text style={[styles.fieldHint, inRows && styles.rowHint]} aria-live="polite">
-          {t.gregorian(gregorianDateOf(draft))}
+          {given.date ? t.gregorian(gregorianDateOf(given)) : t.pickBirth}
         </Text>
       )}
       <OptionSheet
@@ -118,7 +139,7 @@ function LunarDate<Draft extends DatedDraft>({
           text: `${thisYear - back}`,
         }))}
         selected={year}
-        onPick={(picked) => onChange(setDraftDate(draft, { year: picked }, today))}
+        onPick={(picked) => pick('year', setDraftDate(draft, { year: picked }, today))}
         onClose={close}
         columns={4}
       />
@@ -132,7 +153,7 @@ function LunarDate<Draft extends DatedDraft>({
         selected={monthKey({ month, leap: draft.leapMonth })}
         onPick={(key) => {
           const picked = months.find((row) => monthKey(row) === key);
-          if (picked) onChange(setDraftLunarMonth(draft, picked, today));
+          if (picked) pick('month', setDraftLunarMonth(draft, picked, today));
         }}
         onClose={close}
       />
@@ -144,7 +165,7 @@ function LunarDate<Draft extends DatedDraft>({
           text: t.lunarDayText(text, index + 1),
         }))}
         selected={day}
-        onPick={(picked) => onChange(setDraftDate(draft, { day: picked }, today))}
+        onPick={(picked) => pick('day', setDraftDate(draft, { day: picked }, today))}
         onClose={close}
         columns={4}
       />

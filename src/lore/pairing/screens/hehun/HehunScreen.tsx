@@ -48,11 +48,9 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
   // The rows of people keep the order that they have at first, whoever is chosen.
   const [[first, second]] = useState(pair);
   const [stage, setStage] = useState<Stage>(record ? 'opened' : 'choosing');
-  // What the forms begin with is nobody's birth until something is changed in it.
-  const [blanks] = useState(() => (record ? [] : pair.filter((person) => !person.id)));
-  const canCompare = pair.every((person) => !dateProblem(person));
+  const canCompare = pair.every((person) => !person.date || !dateProblem(person));
   const problem = () => {
-    if (pair.some((person) => blanks.includes(person))) return t.missingPerson;
+    if (pair.some(({ date }) => !date)) return t.missingPerson;
     if (isSamePerson(pair)) return t.samePerson;
     return pair.some((person) => isChild(gregorianDateOf(person), today)) && t.child;
   };
