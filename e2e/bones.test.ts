@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { journey, turn } from './journey';
 
 const WEIGHED = {
   id: 'r9',
@@ -31,6 +31,20 @@ journey('a lunar birth opens as one from the records; a change is kept', async (
   await page.getByTestId('bone-share-saved').waitFor();
   await page.getByTestId('back').click();
   await page.getByText('称骨 · 四两七钱').waitFor();
+});
+
+journey('nobody is weighed before their date is picked, and then kept once', async ({ open }) => {
+  const page = await open({ screen: 'classics' });
+  await tap(page, 'classics-tab-bone');
+  await page.getByText('选好出生日期和时刻').waitFor();
+  await turn(page, 'anniversary-date', '日');
+  await page.getByTestId('bone-share-saved').waitFor();
+  await turn(page, 'birth-time', '时');
+  await page.getByTestId('bone-share-saved').waitFor({ state: 'detached' });
+  await page.getByTestId('bone-share-saved').waitFor();
+  await page.goto(new URL('/history', page.url()).href);
+  await page.getByText('1990-01-02 13:00').waitFor();
+  expect(await page.getByTestId('history-all').textContent()).toBe('全部 1');
 });
 
 journey('a birthday tells its weight, or leads to what that lacks', async ({ open }) => {

@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { journey, turn } from './journey';
 
 journey('of several choices the last is kept, and an old reading adds none', async ({ open }) => {
   const page = await open({ screen: 'history', stored: SAMPLE_DATA });
@@ -19,6 +19,20 @@ journey('of several choices the last is kept, and an old reading adds none', asy
   await page.getByTestId('back').click();
   await page.getByText('奇门 · 出行').waitFor();
   expect(await page.getByTestId('history-qimen').textContent()).toBe('奇门 2');
+});
+
+journey('a day without its hour makes room for the one that is picked', async ({ open }) => {
+  const page = await open({ screen: 'qimen' });
+  const saved = page.getByTestId('qimen-share-saved');
+  await turn(page, 'qimen-date', '日');
+  await saved.waitFor();
+  for (const count of [1, 2]) {
+    await turn(page, 'qimen-time', '时', '时');
+    await saved.waitFor({ state: 'detached' });
+    await saved.waitFor();
+    const kept = () => JSON.parse(localStorage.getItem('lanshu.history.v1') ?? '[]').length;
+    expect(await page.evaluate(kept)).toBe(count);
+  }
 });
 
 journey('what a screen shows by itself is kept only once it is shared', async ({ open }) => {

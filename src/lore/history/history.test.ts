@@ -64,7 +64,7 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 test('a reading is kept with what it was made from; within a minute it is the same one, unless it answers another question', async () => {
-  expect(await saveRecord(READING)).toBe(true);
+  expect(await saveRecord(READING)).not.toBeNull();
   expect(stored()).toEqual([SAVED]);
   for (const [seconds, question, count] of [
     [59.998, undefined, 1],
@@ -72,19 +72,19 @@ test('a reading is kept with what it was made from; within a minute it is the sa
     [60, undefined, 3],
   ] as const) {
     vi.setSystemTime(Date.parse(SAVED.createdAt) + seconds * 1000);
-    expect(await saveRecord({ ...READING, question })).toBe(true);
+    expect(await saveRecord({ ...READING, question })).not.toBeNull();
     expect(stored()).toHaveLength(count);
   }
   expect(stored().map(({ question }) => question)).toEqual([undefined, '能找到吗', undefined]);
   // Another reading may well come to the same result.
   const payload = { ...READING.payload, time: '09:01' };
-  expect(await saveRecord({ ...READING, payload })).toBe(true);
+  expect(await saveRecord({ ...READING, payload })).not.toBeNull();
   expect(stored()).toHaveLength(4);
 });
 
 test('only what is in the history counts as kept', async () => {
   const payload = { date: '2025-01-01', time: 'noon' };
-  expect(await saveRecord({ ...READING, payload })).toBe(false);
+  expect(await saveRecord({ ...READING, payload })).toBeNull();
 
   const later = (index: number) => new Date(Date.UTC(2026, 0, 1, 0, index)).toISOString();
   const full = Array.from({ length: MAX_RECORDS }, (_, index) => ({
@@ -93,7 +93,7 @@ test('only what is in the history counts as kept', async () => {
     createdAt: later(index),
   }));
   startWith(full);
-  expect(await saveRecord(READING)).toBe(false);
+  expect(await saveRecord(READING)).toBeNull();
   expect(stored()).toHaveLength(MAX_RECORDS);
 });
 
@@ -103,7 +103,7 @@ test('a store that fails loses nothing, and the user is told of what they asked 
   vi.setSystemTime('2025-03-01');
   for (const way of ['reads', 'writes'] as const) {
     device.failing[way] = true;
-    expect(await saveRecord(READING)).toBe(false);
+    expect(await saveRecord(READING)).toBeNull();
     expect(notify).not.toHaveBeenCalled();
     await removeHistory(SAVED.id);
     await clearHistory();

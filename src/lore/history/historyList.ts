@@ -32,7 +32,7 @@ export const historyList = storedRecord<HistoryRecord[]>({
       const all = [...stored];
       let left = 0;
       for (const record of restored) {
-        if (holdsReading(all, record)) continue;
+        if (heldReading(all, record)) continue;
         if (all.length < MAX_RECORDS) all.push(record);
         else left += 1;
       }
@@ -46,12 +46,15 @@ export const historyList = storedRecord<HistoryRecord[]>({
 
 /** The list with a new reading, unless it has that already; the oldest makes room for it. */
 export function mergeRecord(list: HistoryRecord[], record: HistoryRecord): HistoryRecord[] {
-  return holdsReading(list, record) ? list : [record, ...list].sort(byTime).slice(0, MAX_RECORDS);
+  return heldReading(list, record) ? list : [record, ...list].sort(byTime).slice(0, MAX_RECORDS);
 }
 
-/** Whether a list has a record, or the same reading from about the same moment. */
-export function holdsReading(list: readonly HistoryRecord[], record: HistoryRecord): boolean {
-  return list.some((other) => other.id === record.id || isDuplicate(other, record));
+/** A record as a list has it, or the same reading from about the same moment. */
+export function heldReading(
+  list: readonly HistoryRecord[],
+  record: HistoryRecord,
+): HistoryRecord | undefined {
+  return list.find((other) => other.id === record.id || isDuplicate(other, record));
 }
 
 /** The readings of each day, the latest first. */

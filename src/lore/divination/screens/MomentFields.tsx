@@ -10,12 +10,18 @@ const TEXTS = {
   en: { date: 'Date', time: 'Time', toNow: 'Back to now' },
 };
 
+/** A moment as it was picked. */
+export interface PickedMoment extends Moment {
+  /** Its hour was picked, too, and isn't just that of the clock. */
+  isTimed?: true;
+}
+
 interface MomentFieldsProps {
-  shown: Moment;
+  shown: PickedMoment;
   /** It follows the clock. */
   isNow: boolean;
   /** Null for the present moment. */
-  onChange: (moment: Moment | null) => void;
+  onChange: (moment: PickedMoment | null) => void;
   testID: string;
 }
 
@@ -33,7 +39,7 @@ export function MomentFields({ shown, isNow, onChange, testID }: MomentFieldsPro
           mode="date"
           value={dateOf(date)}
           display={date}
-          onChange={(picked) => onChange({ date: dateText(picked), time })}
+          onChange={(picked) => onChange({ ...shown, date: dateText(picked) })}
           testID={`${testID}-date`}
         />
       </View>
@@ -43,7 +49,7 @@ export function MomentFields({ shown, isNow, onChange, testID }: MomentFieldsPro
           mode="time"
           value={dateOfTime(time)}
           display={time}
-          onChange={(picked) => onChange({ date, time: timeText(picked) })}
+          onChange={(picked) => onChange({ date, time: timeText(picked), isTimed: true })}
           quickLabel={isNow ? undefined : t.toNow}
           onQuick={() => onChange(null)}
           testID={`${testID}-time`}

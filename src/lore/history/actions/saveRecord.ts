@@ -1,16 +1,22 @@
+import { withoutRecord } from '@/base/recordLists';
 import { heldRecord, noteRecord } from '@/core/records';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
-import { historyList, holdsReading, mergeRecord } from '../historyList';
+import { heldReading, historyList, mergeRecord } from '../historyList';
 import { newRecord } from '../makeRecord';
 import type { Reading } from '../record';
 
-/** Keeps a reading. True if the history has it now, even if it was kept a moment before. */
-export async function saveRecord(reading: Reading): Promise<boolean> {
+/**
+ * Keeps a reading, in the place of an earlier record if one is named. The id under which the history has it
+ * now, even if it was kept a moment before; null if it hasn't.
+ */
+export async function saveRecord(reading: Reading, formerId = ''): Promise<string | null> {
   const record = newRecord(reading);
-  if (!record) return false;
-  const saved = await noteRecord(historyList, (list) => mergeRecord(list, record));
-  return saved && holdsReading(heldRecord(historyList)?.value ?? [], record);
+  if (!record) return null;
+  const saved = await noteRecord(historyList, (list) =>
+    mergeRecord(withoutRecord(list, formerId), record),
+  );
+  return (saved && heldReading(heldRecord(historyList)?.value ?? [], record)?.id) || null;
 }
 
 /** Says that a reading which the user has asked for isn't in the history. Some can't be had again. */

@@ -19,6 +19,13 @@ interface ShownReading {
   result: unknown;
   /** What the screen shows by itself is kept only if the user shares it; the history has its own already. */
   askedBy: AskedBy;
+  /** For whom or for which day it is. */
+  about?: string;
+  /**
+   * Its hour stands as the form had it: dates are picked first. The next reading for the same takes the place
+   * of this one.
+   */
+  isDraft?: boolean;
   /** The reading can't be repeated, as with a toss of coins, and is therefore kept at once. */
   atOnce?: boolean;
   reading: () => Reading;
@@ -37,6 +44,8 @@ interface KeptReading {
 export function useRecorded({
   askedBy,
   atOnce = false,
+  about,
+  isDraft = false,
   reading,
   ...shown
 }: ShownReading): KeptReading {
@@ -48,9 +57,10 @@ export function useRecorded({
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
   const due = isNew && askedBy !== 'screen' ? chosen : null;
   const keep = async () => {
-    const saved = await saveRecord(reading());
-    if (saved) setKept({ chosen, result, as: 'saved' });
-    return saved;
+    const former = kept?.draft && kept.draft.about === about ? kept.draft.id : undefined;
+    const id = await saveRecord(reading(), former);
+    if (id) setKept({ chosen, result, as: 'saved', ...(isDraft && { draft: { id, about } }) });
+    return id !== null;
   };
   // No effect event: in a memoized component, as screens are, React 19.2 leaves it with old values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock may change the rest, not begin anew
@@ -77,4 +87,5 @@ interface Kept {
   chosen: string;
   result: string;
   as: Recorded;
+  draft?: { id: string; about: string | undefined };
 }

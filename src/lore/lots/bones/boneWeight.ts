@@ -32,7 +32,7 @@ export interface BonePart {
   qian: number;
 }
 
-type BoneError = 'noHour' | LunarDateError;
+type BoneError = 'noDate' | 'noHour' | LunarDateError;
 
 /** On what the sources don't agree. */
 export interface BoneRules {
@@ -49,6 +49,7 @@ export function boneWeight(
   birth: WeighedBirth,
   { leapRule = 'same', lateZi = 'nextDay' }: BoneRules = {},
 ): BoneWeight | { error: BoneError } {
+  if (!birth.date) return { error: 'noDate' };
   if (!birth.hourKnown || !isTimeText(birth.time)) return { error: 'noHour' };
   const problem = dateProblem(birth);
   if (problem) return { error: problem };

@@ -25,6 +25,8 @@ interface PlatePageProps {
   matter: Matter;
   /** The plate follows the clock. */
   isNow: boolean;
+  /** Its date was picked, and its hour may follow. */
+  isDraft: boolean;
   /** Who has asked for it. */
   askedBy: AskedBy;
   /** Stands over the plate… */
@@ -34,7 +36,15 @@ interface PlatePageProps {
 }
 
 /** The plate, and below or beside it what it says. */
-export function PlatePage({ chart, matter, isNow, askedBy, question, layout }: PlatePageProps) {
+export function PlatePage({
+  chart,
+  matter,
+  isNow,
+  isDraft,
+  askedBy,
+  question,
+  layout,
+}: PlatePageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
@@ -47,6 +57,8 @@ export function PlatePage({ chart, matter, isNow, askedBy, question, layout }: P
     chosen: [isNow ? chart.input.method : chart.input, matter],
     result: [chart.siZhu, chart.juName, matter],
     askedBy,
+    about: `${chart.input.date} ${matter}`,
+    isDraft,
     reading: () => qimenReading(chart, matter),
   });
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { DateText, Moment, TimeText } from '@/base/dates';
+import type { DateText, TimeText } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import type { Matter } from '@/lore/divination/matters';
 import { castOrNone } from '@/lore/divination/screens/castOrNone';
 import { MatterChips } from '@/lore/divination/screens/MatterChips';
-import { MomentFields } from '@/lore/divination/screens/MomentFields';
+import { MomentFields, type PickedMoment } from '@/lore/divination/screens/MomentFields';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
@@ -25,7 +25,7 @@ interface QimenScreenProps {
 export function QimenScreen({ today, time, page }: QimenScreenProps) {
   const t = useTexts(TEXTS);
   const opened = page.at.record?.payload;
-  const [moment, setMoment] = useState<Moment | null>(opened ?? null);
+  const [moment, setMoment] = useState<PickedMoment | null>(opened ?? null);
   const [method, setMethod] = useState<QimenMethod>(opened?.method ?? 'chaibu');
   const [matter, setMatter] = useState<Matter>(opened?.matter ?? 'general');
   const [isChosen, setChosen] = useState(false);
@@ -36,12 +36,12 @@ export function QimenScreen({ today, time, page }: QimenScreenProps) {
       set(value);
       setChosen(true);
     };
-  const { date, time: hour } = moment ?? { date: today, time };
-  const chart = castOrNone(() => castQimen({ date, time: hour, method }));
+  const shown = moment ?? { date: today, time };
+  const chart = castOrNone(() => castQimen({ date: shown.date, time: shown.time, method }));
   const question = (
     <View>
       <MomentFields
-        shown={{ date, time: hour }}
+        shown={shown}
         isNow={moment === null}
         onChange={chosen(setMoment)}
         testID="qimen"
@@ -64,6 +64,7 @@ export function QimenScreen({ today, time, page }: QimenScreenProps) {
       chart={chart}
       matter={matter}
       isNow={moment === null}
+      isDraft={moment !== null && !moment.isTimed}
       askedBy={isChosen ? 'user' : opened ? 'history' : 'screen'}
       question={question}
       layout={layout}

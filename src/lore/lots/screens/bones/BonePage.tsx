@@ -44,7 +44,7 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
   const people = datedBirthdays(anniversaries);
   const first = people.find(({ id }) => id === selfId) ?? people[0];
   const [personId, setPersonId] = useState(at ? undefined : first?.id);
-  const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon(today, home), ...at?.payload });
+  const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon('', home), ...at?.payload });
   /** Who has asked for the birth that is weighed. */
   const [askedBy, setAskedBy] = useState<AskedBy>(at ? 'history' : 'screen');
   const person = people.find(({ id }) => id === personId);
@@ -52,7 +52,7 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
   const weight = boneWeight(birth);
   const choose = (id: string | undefined) => {
     setPersonId(id);
-    // The form begins with a birth that nobody has entered.
+    // What the form still holds has been kept when it was entered.
     setAskedBy(id ? 'user' : 'screen');
   };
 

@@ -29,6 +29,9 @@ export function BoneResult({ birth, name, weight, askedBy }: BoneResultProps) {
     chosen: reading.payload,
     result: weight,
     askedBy,
+    about: `${birth.date} ${name ?? ''}`,
+    // Nobody has two hours of birth: another one puts the first right.
+    isDraft: true,
     reading: () => reading,
   });
   return (

@@ -19,6 +19,7 @@ export const TEXTS = {
     },
     byClock: '称骨按钟表的时刻定时辰，不换成真太阳时，所以可能与命盘的时辰不同。',
     errors: {
+      noDate: '选好出生日期和时刻，就能称骨。',
       noHour: '称骨要用出生时辰；时辰不详时四项缺一，不计算。',
       noSuchDay: '日期不成立。',
       noLeapMonth: '日期不成立。',
@@ -47,6 +48,7 @@ export const TEXTS = {
     byClock:
       'Bones are weighed by the clock and not by true solar time, so the double-hour may differ from that of the chart.',
     errors: {
+      noDate: 'Pick the date and time of birth to weigh it.',
       noHour: 'This needs the hour of birth.',
       noSuchDay: 'That date does not exist.',
       noLeapMonth: 'That date does not exist.',

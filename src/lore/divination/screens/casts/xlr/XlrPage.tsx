@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Moment } from '@/base/dates';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import { castOrNone } from '@/lore/divination/screens/castOrNone';
-import { MomentFields } from '@/lore/divination/screens/MomentFields';
+import { MomentFields, type PickedMoment } from '@/lore/divination/screens/MomentFields';
 import { type XlrRecord, xlrReading } from '@/lore/divination/xlr/history';
 import { readXiaoLiuRen } from '@/lore/divination/xlr/readXiaoLiuRen';
 import { shareXiaoLiuRen } from '@/lore/divination/xlr/shareXiaoLiuRen';
@@ -28,7 +28,7 @@ export function XlrPage({ now, record }: XlrPageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const [moment, setMoment] = useState<Moment | null>(record?.payload ?? null);
+  const [moment, setMoment] = useState<PickedMoment | null>(record?.payload ?? null);
   const [isChosen, setChosen] = useState(false);
   const shown = moment ?? now;
   const count = castOrNone(() => xiaoLiuRenByDate(shown.date, shown.time));
@@ -84,7 +84,7 @@ export function XlrPage({ now, record }: XlrPageProps) {
 
 interface ToldCountProps {
   /** Null while it follows the clock. */
-  moment: Moment | null;
+  moment: PickedMoment | null;
   shown: Moment;
   count: XiaoLiuRenCount;
   askedBy: AskedBy;
@@ -96,6 +96,8 @@ function ToldCount({ moment, shown, count, askedBy }: ToldCountProps) {
     chosen: [moment],
     result: count,
     askedBy,
+    about: shown.date,
+    isDraft: moment !== null && !moment.isTimed,
     reading: () => xlrReading(shown, count),
   });
   return (
