@@ -155,6 +155,14 @@ journey.for([
   await page.getByText(left.shows).first().waitFor();
 });
 
+journey.for([
+  ['2004-01-20T09:30', '整天都在摩羯座'],
+  ['2004-01-21T09:30', '要看出生时刻'],
+])('on %s, the Sun changes signs on other days than usual', async ([now, said], { open }) => {
+  const page = await open({ screen: 'zodiac', now });
+  await page.getByText(said).waitFor();
+});
+
 journey('the date calculator keeps one question while the other is open', async ({ open }) => {
   const page = await open({ screen: 'datecalc' });
   const result = page.getByTestId('calc-result');

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { monthDay } from '@/base/language/shortDate';
 import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/englishNames';
@@ -8,6 +9,7 @@ import { signChangeText } from '@/daily/calendar/signChangeText';
 import {
   ANIMALS,
   CONSTELLATIONS,
+  type SignChange,
   signChangeOn,
   yearsOfAnimal,
   zodiacOf,
@@ -33,7 +35,10 @@ const TEXTS = {
     constellation: '星座',
     lunarNote: (year: number, ganZhi: string) =>
       `按农历年算：该日属农历 ${year} 年（${ganZhi}），公历一月出生的人常常还属上一个生肖。`,
-    signNote: (change: string) => `${change}。星座按通常的日期写；这一天出生的人，要看出生时刻。`,
+    signByHour: (change: string) =>
+      `${change}（北京时间）。星座按通常的日期写；这一天出生的人，要看出生时刻。`,
+    signAllDay: (change: string, sign: string) =>
+      `${change}（北京时间），所以这一天整天都在${sign}座。上面的星座按通常的日期写。`,
     animals: '十二生肖',
     years: (animal: string) => `属${animal}的年份`,
     constellations: '星座日期',
@@ -45,8 +50,10 @@ const TEXTS = {
     constellation: 'Star sign',
     lunarNote: (year: number, ganZhi: string) =>
       `Animal signs follow the lunar year, and this date falls in lunar ${year} (${ganZhi}). People born in January often still have the sign before.`,
-    signNote: (change: string) =>
-      `${change}. The sign above is that of the usual dates; for a birth on this day, the time decides.`,
+    signByHour: (change: string) =>
+      `${change}, Beijing time. The sign above is that of the usual dates; for a birth on this day, the time decides.`,
+    signAllDay: (change: string, sign: string) =>
+      `${change}, Beijing time, so it is in ${nameIn('en', sign)} all day. The sign above is that of the usual dates.`,
     animals: 'Twelve animals',
     years: (animal: string) => `Years of the ${nameIn('en', animal)}`,
     constellations: 'Star sign dates',
@@ -81,7 +88,7 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
         <Sign label={t.constellation} sign={nameOf(constellation)} note={monthDay(lang, date)} />
       </Cells>
       <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
-      {change && <Text style={shared.footnote}>{t.signNote(signChangeText(change, lang))}</Text>}
+      {change && <Text style={shared.footnote}>{signNote(date, change, lang)}</Text>}
 
       <StartHere scroll={scroll} when={at.animal !== undefined}>
         <SectionTitle>{t.animals}</SectionTitle>
@@ -112,6 +119,14 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
       <Text style={shared.footnote}>{t.disclaimer}</Text>
     </ScreenScroll>
   );
+}
+
+/** What the usual dates don't tell of a day: the Sun changes signs then, or is still in the one before. */
+function signNote(date: DateText, change: SignChange, lang: Lang): string {
+  const t = TEXTS[lang];
+  const text = signChangeText(change, lang);
+  if (date === change.date) return t.signByHour(text);
+  return t.signAllDay(text, date < change.date ? change.from : change.to);
 }
 
 function Sign({ label, sign, note }: { label: string; sign: string; note: string }) {
