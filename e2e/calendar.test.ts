@@ -156,9 +156,9 @@ journey.for([
 });
 
 journey.for([
-  ['2004-01-20T09:30', '整天都在摩羯座'],
-  ['2004-01-21T09:30', '要看出生时刻'],
-])('on %s, the Sun changes signs on other days than usual', async ([now, said], { open }) => {
+  { now: '2004-01-20T09:30', said: '整天都在摩羯座' },
+  { now: '2004-01-21T09:30', said: '要看出生时刻' },
+])('where the Sun changes signs a day late, $now: $said', async ({ now, said }, { open }) => {
   const page = await open({ screen: 'zodiac', now });
   await page.getByText(said).waitFor();
 });

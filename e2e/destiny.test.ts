@@ -22,6 +22,8 @@ journey(
 journey('the lunar date of a birth is picked in months of their true length', async ({ open }) => {
   const page = await open({ screen: 'destiny' });
   await tap(page, 'birth-calendar-lunar');
+  // Nobody has picked a date, so it is still today's.
+  await page.getByText('公历是 2025-10-06').waitFor();
   await pick(page, 'year', '2023');
   await pick(page, 'month', '2');
   await pick(page, 'day', '30');

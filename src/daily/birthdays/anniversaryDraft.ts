@@ -164,7 +164,7 @@ export function setDraftName(draft: AnniversaryDraft, name: string): Anniversary
 }
 
 /** The draft with the date of today, by its own calendar. */
-export function setDraftToday(draft: AnniversaryDraft, today: DateText): AnniversaryDraft {
+export function setDraftToday<Draft extends DatedDraft>(draft: Draft, today: DateText): Draft {
   const isLunar = draft.calendar === 'lunar';
   const { lunar } = dayInfo(today);
   const date = isLunar ? lunar : splitDraftDate(today);

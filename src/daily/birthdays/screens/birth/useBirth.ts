@@ -2,7 +2,9 @@ import { useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { setDraftToday } from '@/daily/birthdays/anniversaryDraft';
 import {
+  type BirthDate,
   birthAtNoon,
   birthMomentOf,
   type DatedMoment,
@@ -40,7 +42,8 @@ export function useBirth({ at, anniversaries, settings, today }: Sources): Shown
   const [edits, setEdits] = useState<Partial<DatedMoment>>({});
   const person = people.find(({ id }) => id === personId);
   const given = (person && birthOf(person, settings)) ?? at.birth;
-  const birth: DatedMoment = { ...(given ?? birthAtNoon(today, settings)), ...edits };
+  const begun: DatedMoment = { ...(given ?? birthAtNoon(today, settings)), ...edits };
+  const birth = given || edits.date ? begun : { ...begun, ...todayBy(begun, today) };
   return {
     birth,
     isBlank: !given,
@@ -57,6 +60,12 @@ export function useBirth({ at, anniversaries, settings, today }: Sources): Shown
       setEdits({});
     },
   };
+}
+
+/** Today's date, by the calendar of a birth whose date nobody has picked. */
+function todayBy(birth: BirthDate, today: DateText): Pick<BirthDate, 'date' | 'leapMonth'> {
+  const { date, leapMonth } = setDraftToday({ ...birth, withYear: true }, today);
+  return { date, leapMonth };
 }
 
 /** The birth that a saved birthday tells of; null when it tells no year. */
