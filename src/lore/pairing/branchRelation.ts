@@ -21,23 +21,25 @@ export type Verdict = '吉' | '平' | '忌';
 
 export function branchRelation(x: Branch, y: Branch): BranchRelations {
   const key = pairOf(x, y);
+  /** In quotes, as 未 also means not: 丑未相冲 would be taken for the opposite. */
+  const named = `「${key}」`;
   const isSame = x === y;
   const punishment = punishmentBetween(x, y);
   return {
     good: [
-      ...(ZHI_HE[key] ? [`${key}六合`] : []),
+      ...(ZHI_HE[key] ? [`${named}六合`] : []),
       ...SAN_HE.filter(({ chars }) => !isSame && chars.includes(x) && chars.includes(y)).map(
-        ({ chars, wx }) => `${chars.join('')}三合${wx}局（${x}${y}同局）`,
+        ({ chars, wx }) => `「${chars.join('')}」三合${wx}局（「${x}${y}」同局）`,
       ),
     ],
     bad: [
-      ...(ZHI_CHONG.includes(key) ? [`${key}相冲`] : []),
-      ...(punishment ? [key + punishment] : []),
-      ...(ZHI_HAI.includes(key) ? [`${key}相害`] : []),
+      ...(ZHI_CHONG.includes(key) ? [`${named}相冲`] : []),
+      ...(punishment ? [named + punishment] : []),
+      ...(ZHI_HAI.includes(key) ? [`${named}相害`] : []),
     ],
     neutral: [
-      ...(ZHI_PO.includes(key) ? [`${key}相破`] : []),
-      ...(isSame && !punishment ? [`${key}同支（比和）`] : []),
+      ...(ZHI_PO.includes(key) ? [`${named}相破`] : []),
+      ...(isSame && !punishment ? [`${named}同支（比和）`] : []),
     ],
   };
 }

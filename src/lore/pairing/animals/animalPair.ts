@@ -59,7 +59,7 @@ export function animalPair(a: string, b: string): AnimalPair | null {
     relations: relations.length > 0 ? relations : [noRelation(x, y)],
     wuxing: elementsOf(x, y),
     tone: TONES[verdictOf(found)],
-    summary: `属${one}与属${other}：地支${x}${y}${kinds || '之间没有特别的合冲关系'}。`,
+    summary: `属${one}与属${other}：地支「${x}${y}」${kinds || '之间没有特别的合冲关系'}。`,
     note: NOTE,
   };
 }
@@ -89,7 +89,7 @@ const branchOfAnimal = (animal: Animal) => ZHI[ANIMALS.indexOf(animal)] as Branc
 
 const noRelation = (x: Branch, y: Branch) => ({
   kind: '无' as const,
-  text: `${x}${y}无合冲刑害破`,
+  text: `「${x}${y}」无合冲刑害破`,
   plain: RELATION_PLAIN.无,
 });
 
@@ -103,8 +103,8 @@ function kindOf(text: string): RelationKind {
 /** The one that generates or controls is named first. */
 function elementsOf(x: Branch, y: Branch): AnimalPair['wuxing'] {
   const { kind, from, to } = bondBetween(ZHI_WUXING[x], ZHI_WUXING[y]);
-  if (kind === 'same') return { text: `${x}${y}本气都属${from}，五行相同`, kind };
+  if (kind === 'same') return { text: `「${x}${y}」本气都属${from}，五行相同`, kind };
   const [giver, taker] = from === ZHI_WUXING[x] ? [x, y] : [y, x];
   const does = kind === 'generate' ? '生' : '克';
-  return { text: `${giver}属${from}、${taker}属${to}，${from}${does}${to}`, kind };
+  return { text: `「${giver}」属${from}、「${taker}」属${to}，${from}${does}${to}`, kind };
 }

@@ -42,7 +42,9 @@ function animals([a, b]: Sides): Finding {
   const [x, y] = [animalBranchOf(a.chart.input), animalBranchOf(b.chart.input)];
   const relations = branchRelation(x, y);
   const others = [a, b].filter(({ chart }) => animalBranchOf(chart.input) !== chart.year.zhi);
-  const notes = others.map(({ name, chart }) => `，所以${name}的属相与年支${chart.year.zhi}不同`);
+  const notes = others.map(
+    ({ name, chart }) => `，所以${name}的属相与年支「${chart.year.zhi}」不同`,
+  );
   const [one, other] = [x, y].map((branch) => `${animalOf(branch)}（${branch}）`);
   return {
     verdict: verdictOf(relations),
@@ -91,7 +93,7 @@ function spousePalaces([a, b]: Sides): Finding {
   const found = Object.values(relations).flat().join('，');
   return {
     verdict: verdictOf(relations),
-    text: `日支${x.zhi}和${y.zhi}：${found || '合冲刑害都没有'}`,
+    text: `日支「${x.zhi}」和「${y.zhi}」：${found || '合冲刑害都没有'}`,
     basis: `日支为夫妻宫（${x.ganZhi} / ${y.ganZhi}）；六合、三合为吉，冲、刑、害为忌`,
   };
 }
@@ -145,13 +147,13 @@ function starsOfLove([a, b]: Sides): Finding {
   const met = (owner: Side, { name, chart }: Side): string[] => {
     const [own, { zhi }] = [owner.chart.year.zhi, chart.year];
     return [
-      ...(hongLuanOf(own) === zhi ? [`${name}年支${zhi}为${owner.name}红鸾`] : []),
-      ...(tianXiOf(own) === zhi ? [`${name}年支${zhi}为${owner.name}天喜`] : []),
+      ...(hongLuanOf(own) === zhi ? [`${name}年支「${zhi}」为${owner.name}红鸾`] : []),
+      ...(tianXiOf(own) === zhi ? [`${name}年支「${zhi}」为${owner.name}天喜`] : []),
     ];
   };
   const found = [...met(a, b), ...met(b, a)];
   const [one, other] = [a, b].map(
-    ({ name, chart: { year } }) => `${name}红鸾${hongLuanOf(year.zhi)}天喜${tianXiOf(year.zhi)}`,
+    ({ name, chart: { year } }) => `${name}红鸾${hongLuanOf(year.zhi)}、天喜${tianXiOf(year.zhi)}`,
   );
   return {
     verdict: found.length > 0 ? '吉' : '平',
@@ -164,7 +166,7 @@ function starsOfSolitude(sides: Sides): Finding {
   const found = sides.flatMap(({ name, chart: { input, year, day } }) => {
     const [star, place] =
       input.gender === 'male' ? ['孤辰', guChenOf(year.zhi)] : ['寡宿', guaSuOf(year.zhi)];
-    return place === day.zhi ? [`${name}日支${day.zhi}逢${star}`] : [];
+    return place === day.zhi ? [`${name}日支「${day.zhi}」逢${star}`] : [];
   });
   const notes = sides.map(
     ({ name, chart: { year } }) =>

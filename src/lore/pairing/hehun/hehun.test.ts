@@ -8,13 +8,13 @@ const born = (date: string, more?: Partial<ChartInput>) => bornAt(date, '12:00',
 
 describe('two branches', () => {
   it.each([
-    ['巳', '申', '平', ['巳申六合', '巳申相刑（无恩之刑）', '巳申相破']],
-    ['寅', '亥', '吉', ['寅亥六合', '寅亥相破']],
-    ['丑', '未', '忌', ['丑未相冲', '丑未相刑（恃势之刑）']],
-    ['戌', '未', '忌', ['未戌相刑（恃势之刑）', '未戌相破']],
-    ['子', '申', '吉', ['申子辰三合水局（子申同局）']],
-    ['辰', '辰', '忌', ['辰辰自刑']],
-    ['子', '子', '平', ['子子同支（比和）']],
+    ['巳', '申', '平', ['「巳申」六合', '「巳申」相刑（无恩之刑）', '「巳申」相破']],
+    ['寅', '亥', '吉', ['「寅亥」六合', '「寅亥」相破']],
+    ['丑', '未', '忌', ['「丑未」相冲', '「丑未」相刑（恃势之刑）']],
+    ['戌', '未', '忌', ['「未戌」相刑（恃势之刑）', '「未戌」相破']],
+    ['子', '申', '吉', ['「申子辰」三合水局（「子申」同局）']],
+    ['辰', '辰', '忌', ['「辰辰」自刑']],
+    ['子', '子', '平', ['「子子」同支（比和）']],
   ] as const)('%s and %s', (x, y, verdict, texts) => {
     const relations = branchRelation(x, y);
     expect(Object.values(relations).flat()).toEqual(texts);
@@ -43,8 +43,8 @@ describe('two charts', () => {
   it('finds clashing stems and branches, whoever comes first', () => {
     expect(texts(born(metal), born(wood))).toMatchObject({
       日干: expect.stringMatching(/^忌 .*甲庚相冲/),
-      夫妻宫: expect.stringMatching(/^忌 .*子午相冲/),
-      生肖: '平 兔（卯）与兔（卯）：卯卯同支（比和）',
+      夫妻宫: expect.stringMatching(/^忌 .*「子午」相冲/),
+      生肖: '平 兔（卯）与兔（卯）：「卯卯」同支（比和）',
     });
   });
 

@@ -74,7 +74,7 @@ test('whoever asks about their health is sent to a doctor, not told to wait', ()
   expect(said(readLiuyao(chart, 'travel'))).toMatch(/过了这个月.*出了这个月/);
   const reading = readLiuyao(chart, 'health');
   expect(said(reading)).not.toMatch(/[过出]了|再看|等/);
-  expect(reading.points.map(({ basis }) => basis)).toContain('官鬼壬午发动');
+  expect(reading.points.map(({ basis }) => basis)).toContain('官鬼发动：壬午');
   expect(said(reading)).toContain('以医生的诊断为准');
 });
 

@@ -87,14 +87,14 @@ function tellHealth(lines: readonly LiuyaoLine[]): Finding[] {
     findings.push({
       score: 1,
       text: '子孙爻在动，它是医药，也是化解的力量，调养和就医容易见效。',
-      basis: `子孙${healers}发动`,
+      basis: `子孙发动：${healers}`,
     });
   }
   if (troubles) {
     findings.push({
       score: -1,
       text: '官鬼爻在动，问身体时也指病症：哪里不舒服，早些去检查。',
-      basis: `官鬼${troubles}发动`,
+      basis: `官鬼发动：${troubles}`,
     });
   }
   findings.push({

@@ -90,7 +90,7 @@ export const DAY = {
     tag: '日冲',
     brief: '中途容易被打断',
     text: '它正动着，又被日辰冲了一下，节奏容易被打断。',
-    basis: (line, day) => `日辰${day.charAt(0)}冲动爻${line}（冲散）`,
+    basis: (line, day) => `日辰「${day.charAt(0)}」冲动爻${line}（冲散）`,
   },
   clashStrong: {
     score: 1,

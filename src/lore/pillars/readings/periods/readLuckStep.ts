@@ -64,8 +64,8 @@ function ofBranch({ day }: NatalPillars, step: LuckStep, { stage }: Period): Rea
       ? '与天干一样，十年都是这个味道。'
       : toldAt(stage, LUCK_TEN_GOD[zhiShiShen]);
   return {
-    text: `大运更看重地支。这一步地支${branch}是${zhiShiShen}：${theme}`,
-    basis: `${CHAPTERS.luck}的注把大运比作走到的地方，更看重地支；地支${branch}藏${hiddenText(branch, day.gan)}`,
+    text: `大运更看重地支。这一步地支「${branch}」是${zhiShiShen}：${theme}`,
+    basis: `${CHAPTERS.luck}的注把大运比作走到的地方，更看重地支；地支「${branch}」藏${hiddenText(branch, day.gan)}`,
   };
 }
 

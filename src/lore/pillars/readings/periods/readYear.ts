@@ -100,7 +100,7 @@ function ofLuck(
     step.ganZhi === ganZhi &&
       `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的味道在这一年最浓，宜走得稳些。`,
     tianKeDiChong(step.ganZhi, ganZhi) &&
-      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，变动多些，${toldAt(stage, IN_CHANGES)}。`,
+      `流年「${ganZhi}」与大运「${step.ganZhi}」天干相克、地支相冲，古称「天克地冲」，变动多些，${toldAt(stage, IN_CHANGES)}。`,
     clashWithDay(natal, period),
   ];
   return {
@@ -135,7 +135,7 @@ function ofChildhood(
 
 const clashWithDay = ({ day }: NatalPillars, { ganZhi }: Period): string =>
   tianKeDiChong(day.ganZhi, ganZhi)
-    ? `流年${ganZhi}与日柱${day.ganZhi}天克地冲，自己和家里要调整的地方多，慢慢商量着来。`
+    ? `流年「${ganZhi}」与日柱「${day.ganZhi}」天克地冲，自己和家里要调整的地方多，慢慢商量着来。`
     : '';
 
 /** Whether the stems of two pillars control each other while their branches clash. */

@@ -40,7 +40,7 @@ export function career(facts: ChartFacts): ReadingParagraph[] {
 
 /** Why the chart has its pattern. */
 export const patternBasis = ({ natal, ruler, pattern }: ChartFacts) =>
-  `格局：月令${natal.month.zhi}主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}；${PATTERN_NAMING}`;
+  `格局：月令「${natal.month.zhi}」主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}；${PATTERN_NAMING}`;
 
 /** How many gods of each kind there are. */
 export function countsText({ groupCount }: ChartFacts): string {

@@ -38,7 +38,7 @@ function ofPillar({ natal: { day }, partner, told }: ChartFacts): ReadingParagra
   });
   return {
     text: `日柱${ganZhi}。${image}${who}${told(person)}${ofTwo}`,
-    basis: `日柱${ganZhi}：日主${gan}坐${zhi}，${zhi}藏${hiddenText(zhi, gan)}，本气为${partner.shiShen}；自坐十二长生为${stage}；纳音${naYinOf(ganZhi)}；${told({ child: '传统上日柱代表自身', grown: '传统上日柱代表自身，日支为配偶宫' })}`,
+    basis: `日柱${ganZhi}：日主${gan}坐${zhi}，「${zhi}」藏${hiddenText(zhi, gan)}，本气为${partner.shiShen}；自坐十二长生为${stage}；纳音${naYinOf(ganZhi)}；${told({ child: '传统上日柱代表自身', grown: '传统上日柱代表自身，日支为配偶宫' })}`,
   };
 }
 
@@ -49,7 +49,7 @@ function ofRoot(facts: ChartFacts): ReadingParagraph {
   const hidden = ZHI_HIDE[zhi].map((stem) => stem + GAN_WUXING[stem]);
   return {
     text: `${CHAPTERS.stems}论${gan}${me}：「${STEM_VERSES[gan]}」。${VERSE_MEANINGS[gan]}${rootText(facts)}`,
-    basis: `${CHAPTERS.stems}；日支${zhi}藏干五行：${hidden.join('、')}；日主${gan}属${me}`,
+    basis: `${CHAPTERS.stems}；日支「${zhi}」藏干五行：${hidden.join('、')}；日主${gan}属${me}`,
   };
 }
 

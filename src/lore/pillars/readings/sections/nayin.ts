@@ -62,7 +62,7 @@ function ofConception({ natal }: ChartFacts, taiYuan: StemBranch): ReadingParagr
   const same = [year, day].find(({ ganZhi }) => naYinOf(ganZhi) === image);
   const meaning = same ? `与${same.key}柱同一个纳音，这份性情是生来就有的` : NAYIN_TEXT[image];
   return {
-    text: `胎元${taiYuan}是受胎那个月的干支，看先天的底子，纳音是${image}：${meaning}。`,
+    text: `胎元「${taiYuan}」是受胎那个月的干支，看先天的底子，纳音是${image}：${meaning}。`,
     basis: `胎元：月柱${month.ganZhi}天干进一位、地支进三位 → ${taiYuan}；纳音${image}`,
   };
 }
@@ -77,9 +77,9 @@ function ofPalaces(
   const [life, body] = [godOf(mingGong), godOf(shenGong)];
   return {
     text: told({
-      child: `命宫${mingGong}看一生怎么立足，身宫${shenGong}看后半生把力气用在哪里，都是长大以后的事。`,
-      grown: `命宫${mingGong}看一生怎么立足：${LIFE_PALACE[life]}。身宫${shenGong}看后半生把力气用在哪里：${BODY_PALACE[body]}。`,
+      child: `命宫「${mingGong}」看一生怎么立足，身宫「${shenGong}」看后半生把力气用在哪里，都是长大以后的事。`,
+      grown: `命宫「${mingGong}」看一生怎么立足：${LIFE_PALACE[life]}。身宫「${shenGong}」看后半生把力气用在哪里：${BODY_PALACE[body]}。`,
     }),
-    basis: `命宫、身宫按月支${month.zhi}与时支${hour?.zhi}推算，天干按五虎遁；天干十神${life}、${body}`,
+    basis: `命宫、身宫按月支「${month.zhi}」与时支「${hour?.zhi}」推算，天干按五虎遁；天干十神${life}、${body}`,
   };
 }

@@ -26,7 +26,7 @@ function ofMonth(facts: ChartFacts): ReadingParagraph {
   const shown = stems.map(({ position, sign }) => position + sign);
   return {
     text: `格局看出生的月份。${month.zhi}月当家的是${ruler.gan}，对日主${day.gan}来说是${ruler.shiShen}，定为${facts.pattern}。${rulerText(facts)}`,
-    basis: `月令${month.zhi}藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；${PATTERN_NAMING}；透干：${listed(shown)}`,
+    basis: `月令「${month.zhi}」藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；${PATTERN_NAMING}；透干：${listed(shown)}`,
   };
 }
 

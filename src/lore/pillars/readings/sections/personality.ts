@@ -54,6 +54,6 @@ function ofGods(facts: ChartFacts): ReadingParagraph {
   const traits = leadingGods(facts).map((god) => god + facts.told(TEN_GOD_TRAITS[god]));
   return {
     text: `盘里其余的字，按它们与日主的关系各有名称，合称十神。这张盘月令是${ruler.shiShen}，天干上露出${shown.join('、')}。${traits.join('；')}。旁人最先看见的，往往是这几样。`,
-    basis: `月令${natal.month.zhi}主气${ruler.gan}为${ruler.shiShen}；透干：${listed(stems.map(placeOf))}${natal.hour ? '' : '（时干未知，不计）'}；十神性情为子平通行口径`,
+    basis: `月令「${natal.month.zhi}」主气${ruler.gan}为${ruler.shiShen}；透干：${listed(stems.map(placeOf))}${natal.hour ? '' : '（时干未知，不计）'}；十神性情为子平通行口径`,
   };
 }

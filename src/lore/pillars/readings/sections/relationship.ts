@@ -51,7 +51,7 @@ function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
         '与夫妻宫相合、相冲的字',
         '夫妻宫与别的柱没有明显的合、冲、刑、害，感情的环境较平静。',
       ),
-      basis: `日支${day.zhi}与${hour ? '年、月、时' : '年、月'}支之间无六合、三合、冲、刑、害、破${hourNote(natal)}`,
+      basis: `日支「${day.zhi}」与${hour ? '年、月、时' : '年、月'}支之间无六合、三合、冲、刑、害、破${hourNote(natal)}`,
     };
   }
   const kinds = Object.keys(KINDS) as (keyof typeof KINDS)[];

@@ -30,7 +30,7 @@ export function tenGods(facts: ChartFacts): ReadingParagraph[] {
     })),
     ...mains.map(({ position, sign, gan, shiShen }) => ({
       text: `${position}${shiShen}：${told(TEN_GOD_AT[position][shiShen])}`,
-      basis: `${position}${sign}藏${hiddenText(sign, dayGan)}，取本气${gan}；${told(POSITION_MEANING[position])}`,
+      basis: `${position}「${sign}」藏${hiddenText(sign, dayGan)}，取本气${gan}；${told(POSITION_MEANING[position])}`,
     })),
     ...(natal.hour ? [] : [HOUR_NOTE]),
     ...combinations.map(({ name, where }) => ({

@@ -80,7 +80,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
     },
   },
   辛未: {
-    image: '辛金坐未土，土生金为偏印；未是存木的燥土，银饰埋在干土里，等着水来洗。',
+    image: '辛金坐未土，土生金为偏印；「未」是存木的燥土，银饰埋在干土里，等着水来洗。',
     person: {
       child: '肚里有话，要等人问，问对了能讲一晚上。',
       grown: '肚里有货，要等人问，问对了能讲到半夜。',
@@ -211,7 +211,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
     },
   },
   癸未: {
-    image: '癸水坐未土，土克水为七杀；未是存木的燥土，夏末细雨落地没了影，草根却喝着了。',
+    image: '癸水坐未土，土克水为七杀；「未」是存木的燥土，夏末细雨落地没了影，草根却喝着了。',
     person: {
       child: '会看气氛，桌上一静，就讲个笑话。',
       grown: '会看气氛，桌上一僵，总能换个话头。',
@@ -339,7 +339,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
     },
   },
   乙未: {
-    image: '乙木坐未土，木克土为偏财；未是存木的燥土，瓜藤贴着热地爬，叶底已有了瓜。',
+    image: '乙木坐未土，木克土为偏财；「未」是存木的燥土，瓜藤贴着热地爬，叶底已有了瓜。',
     person: {
       child: '重人情，谁分过糖给自己，心里有数。',
       grown: '重人情，谁请过谁，心里有数。',
@@ -472,7 +472,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
     together: '先洗把脸再说',
   },
   丁未: {
-    image: '丁火坐未土，火生土为食神；未是存木的燥土，灶灰底下埋着炭，添把草又着。',
+    image: '丁火坐未土，火生土为食神；「未」是存木的燥土，灶灰底下埋着炭，添把草又着。',
     person: {
       child: '好客，最心爱的玩具，却只给熟人碰。',
       grown: '好客，拿手菜却只做给熟人吃。',
@@ -600,7 +600,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
     together: '两人之间，也别忘了道谢',
   },
   己未: {
-    image: '己土坐未土，土见土为比肩；未是存木的燥土，夏末地皮晒白了，底下的姜正长。',
+    image: '己土坐未土，土见土为比肩；「未」是存木的燥土，夏末地皮晒白了，底下的姜正长。',
     person: '嘴上随和，做起来还是自己那一套。',
     partner: {
       young: '日支为比肩，旧说两个人都说「随便」，猜拳定去哪里最快',
