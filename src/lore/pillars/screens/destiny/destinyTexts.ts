@@ -121,7 +121,7 @@ export const TEXTS = {
       hourKnown
         ? 'Then see what the chart favours, the elements that help it, and what it avoids.'
         : 'Which elements help the chart, and which it should avoid, only the hour can tell.',
-      '“Reading” goes through character, health and family; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning.',
+      '“Reading” goes through character, health and family; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning, in Chinese.',
     ],
     note: (bySun: boolean) =>
       `The pillars follow the old calendar of sixty: months change with the solar terms, hours ${bySun ? 'with the sun' : 'by the clock'}. Schools read a chart in different ways. It is tradition, not a prediction, and no ground for decisions on health, money or marriage.`,
