@@ -88,7 +88,7 @@ export function birthMomentOf(record: Anniversary, defaults: DefaultPlace = {}):
   };
 }
 
-/** A birth at noon of a day, where the user lives: what forms begin with. */
+/** A birth at noon of a day, or of none yet, where the user lives: what forms begin with. */
 export function birthAtNoon(date: DateText, home: DefaultPlace = {}): DatedMoment {
   return {
     date,

@@ -138,7 +138,7 @@ function LunarDate<Draft extends DatedDraft>({
           key: thisYear - back,
           text: `${thisYear - back}`,
         }))}
-        selected={year}
+        selected={missing.includes('year') ? null : year}
         onPick={(picked) => pick('year', setDraftDate(draft, { year: picked }, today))}
         onClose={close}
         columns={4}
@@ -150,7 +150,7 @@ function LunarDate<Draft extends DatedDraft>({
           key: monthKey(row),
           text: t.lunarMonthText(row.text, row.month),
         }))}
-        selected={monthKey({ month, leap: draft.leapMonth })}
+        selected={missing.includes('month') ? null : monthKey({ month, leap: draft.leapMonth })}
         onPick={(key) => {
           const picked = months.find((row) => monthKey(row) === key);
           if (picked) pick('month', setDraftLunarMonth(draft, picked, today));
@@ -164,7 +164,7 @@ function LunarDate<Draft extends DatedDraft>({
           key: index + 1,
           text: t.lunarDayText(text, index + 1),
         }))}
-        selected={day}
+        selected={missing.includes('day') ? null : day}
         onPick={(picked) => pick('day', setDraftDate(draft, { day: picked }, today))}
         onClose={close}
         columns={4}
