@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { tap } from '../scripts/browser/app';
+import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey, turn } from './journey';
 
@@ -39,6 +39,10 @@ journey('nobody is weighed before their date is picked, and then kept once', asy
   await page.getByText('选好出生日期和时刻').waitFor();
   await turn(page, 'anniversary-date', '日');
   await page.getByTestId('bone-share-saved').waitFor();
+  // It may take a while to find out the hour.
+  await tap(page, 'birth-hour-false');
+  await setClock(page, '2025-10-06T09:40');
+  await tap(page, 'birth-hour-true');
   await turn(page, 'birth-time', '时');
   await page.getByTestId('bone-share-saved').waitFor({ state: 'detached' });
   await page.getByTestId('bone-share-saved').waitFor();

@@ -11,9 +11,10 @@ import {
 } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { editAnniversary } from '@/daily/birthdays/screens/form/openForm';
-import type { AskedBy } from '@/lore/history/screens/useRecorded';
+import type { Reading } from '@/lore/history/record';
+import { type AskedBy, useRecorded } from '@/lore/history/screens/useRecorded';
 import { boneWeight, type WeighedBirth } from '@/lore/lots/bones/boneWeight';
-import type { BoneRecord } from '@/lore/lots/bones/history';
+import { type BoneRecord, boneReading } from '@/lore/lots/bones/history';
 import { boneParaphrases } from '@/lore/lots/bones/paraphrases';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Chip } from '@/ui/controls/Chip';
@@ -50,6 +51,16 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
   const person = people.find(({ id }) => id === personId);
   const birth = (person && chartInputOf(birthMomentOf(person, home))) ?? typed;
   const weight = boneWeight(birth);
+  const reading = 'error' in weight ? null : boneReading(birth, person?.name, weight);
+  const kept = useRecorded({
+    chosen: reading?.payload ?? null,
+    result: weight,
+    askedBy,
+    about: `${birth.date} ${person?.id}`,
+    // Nobody has two hours of birth: another one puts the first right.
+    isDraft: true,
+    reading: () => reading as Reading,
+  });
   const choose = (id: string | undefined) => {
     setPersonId(id);
     // What the form still holds has been kept when it was entered.
@@ -90,7 +101,7 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
           testID="bone-trouble"
         />
       ) : (
-        <BoneResult birth={birth} name={person?.name} weight={weight} askedBy={askedBy} />
+        <BoneResult weight={weight} kept={kept} />
       )}
       <Text style={styles.footnote}>{t.source}</Text>
     </View>

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
-import { type AskedBy, useRecorded } from '@/lore/history/screens/useRecorded';
-import type { BoneWeight, WeighedBirth } from '@/lore/lots/bones/boneWeight';
-import { boneReading } from '@/lore/lots/bones/history';
+import { ShareRow, type ShareRowProps } from '@/daily/sharing/text/screens/ShareRow';
+import type { BoneWeight } from '@/lore/lots/bones/boneWeight';
 import { shareBone } from '@/lore/lots/bones/shareBone';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -12,28 +10,16 @@ import { TEXTS } from './boneTexts';
 import { Weights } from './Weights';
 
 interface BoneResultProps {
-  birth: WeighedBirth;
-  /** Of a saved birthday. */
-  name: string | undefined;
   weight: BoneWeight;
-  askedBy: AskedBy;
+  /** What the history has of it. */
+  kept: Pick<ShareRowProps, 'recorded' | 'onShare'>;
 }
 
-/** A weighing, which the history keeps. */
-export function BoneResult({ birth, name, weight, askedBy }: BoneResultProps) {
+/** A weighing, and the way to share it. */
+export function BoneResult({ weight, kept }: BoneResultProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(resultStyles);
-  const reading = boneReading(birth, name, weight);
-  const kept = useRecorded({
-    chosen: reading.payload,
-    result: weight,
-    askedBy,
-    about: `${birth.date} ${name ?? ''}`,
-    // Nobody has two hours of birth: another one puts the first right.
-    isDraft: true,
-    reading: () => reading,
-  });
   return (
     <View style={shared.cards}>
       <View style={[shared.card, styles.card]}>
