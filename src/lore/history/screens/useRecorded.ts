@@ -77,6 +77,8 @@ export function useRecorded({
   return {
     recorded,
     onShare() {
+      // What others have been sent stays in the history.
+      if (kept?.draft) setKept({ ...kept, draft: undefined });
       // A cast that is read for another matter stays the same cast.
       if (atOnce ? isNew : recorded === null) keep();
     },

@@ -57,13 +57,13 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
     result: weight,
     askedBy,
     about: `${birth.date} ${person?.id}`,
-    // Nobody has two hours of birth: another one puts the first right.
+    // Nobody has two hours of birth: a second one corrects the first.
     isDraft: true,
     reading: () => reading as Reading,
   });
   const choose = (id: string | undefined) => {
     setPersonId(id);
-    // What the form still holds has been kept when it was entered.
+    // The form's own birth was recorded when it was entered.
     setAskedBy(id ? 'user' : 'screen');
   };
 

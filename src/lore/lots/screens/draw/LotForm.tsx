@@ -14,12 +14,14 @@ interface LotFormProps {
   /** How many lots there are. */
   total: number;
   isDrawing: boolean;
+  /** One lies beside the form. */
+  isDrawn: boolean;
   onDraw: () => void;
   onLookUp: (number: number) => void;
 }
 
 /** Leaves a lot to chance, or takes its number. */
-export function LotForm({ total, isDrawing, onDraw, onLookUp }: LotFormProps) {
+export function LotForm({ total, isDrawing, isDrawn, onDraw, onLookUp }: LotFormProps) {
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(formStyles);
@@ -34,7 +36,13 @@ export function LotForm({ total, isDrawing, onDraw, onLookUp }: LotFormProps) {
       <View style={[shared.card, shared.field, styles.card]}>
         <LotTube isDrawing={isDrawing} />
         <Text style={[shared.hint, styles.hint]}>{t.drawHint}</Text>
-        <Button title={t.draw} onPress={onDraw} style={styles.draw} testID="lot-draw" />
+        <Button
+          title={t.draw}
+          kind={isDrawn ? 'ghost' : 'primary'}
+          onPress={onDraw}
+          style={styles.draw}
+          testID="lot-draw"
+        />
       </View>
       <View style={[shared.field, styles.row]}>
         <TextInput

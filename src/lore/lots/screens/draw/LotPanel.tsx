@@ -60,6 +60,7 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
     <LotForm
       total={set.total}
       isDrawing={isDrawing}
+      isDrawn={lot !== null}
       onDraw={() => {
         // Ignores further taps while a lot rises.
         if (isDrawing) return;

@@ -93,7 +93,7 @@ interface ToldCountProps {
 function ToldCount({ moment, shown, count, askedBy }: ToldCountProps) {
   const { styles } = useTheme();
   const kept = useRecorded({
-    chosen: [moment],
+    chosen: [moment?.date, moment?.time],
     result: count,
     askedBy,
     about: shown.date,
