@@ -15,7 +15,12 @@ export function TextLink({ title, expanded, onPress, testID }: TextLinkProps) {
   const { styles } = useTheme();
   return (
     <Pressable
-      style={{ alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' }}
+      style={{
+        alignSelf: 'flex-start',
+        minHeight: 44,
+        paddingVertical: 6,
+        justifyContent: 'center',
+      }}
       accessibilityState={{ expanded }}
       onPress={onPress}
       testID={testID}

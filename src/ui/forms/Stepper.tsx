@@ -9,7 +9,7 @@ import { useStyles, useTheme } from '../theme/theme';
 interface StepperProps {
   value: string;
   unit: string;
-  /** What screen readers call it on the buttons; left out, they say the unit. */
+  /** The unit in full, for screen readers; left out, they say the short one. */
   unitName?: string;
   onStep: (by: -1 | 1) => void;
   testID?: string;
@@ -79,15 +79,7 @@ const stepperStyles = sheetOf((c) => ({
     borderRadius: 9,
     backgroundColor: c.track,
   },
-  // A long unit stands below its number.
-  amount: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    flexShrink: 1,
-    alignItems: 'baseline',
-    justifyContent: 'center',
-    columnGap: 4,
-  },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   value: { fontSize: 18, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   unit: { fontSize: 12, fontWeight: '700', color: c.muted },
 }));

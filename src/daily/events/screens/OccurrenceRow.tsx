@@ -63,8 +63,8 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
         {'began' in item && <Text style={styles.detail}>{t.began(item.began)}</Text>}
         {isSystem && <Text style={styles.detail}>{t.systemTag(item.event.calendarName)}</Text>}
         <View style={styles.details}>
-          {joined(details.filter(Boolean), '·').map((detail) => (
-            <Text key={detail} style={styles.detail} numberOfLines={1}>
+          {joined(details.filter(Boolean), '·').map((detail, index, { length }) => (
+            <Text key={detail} style={styles.detail} numberOfLines={index < length - 1 ? 1 : 2}>
               {detail}
             </Text>
           ))}

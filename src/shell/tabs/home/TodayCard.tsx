@@ -166,7 +166,7 @@ const cardStyles = sheetOf((c) => ({
     // Low, because today's events follow below; only what can be tapped needs more.
     paddingVertical: 2,
   },
-  pressable: { minHeight: 36 },
+  pressable: { minHeight: 36, paddingVertical: 5 },
   clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   lineText: { fontSize: 13, lineHeight: 20, color: c.muted },
 }));

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, dateOfTime, timeText } from '@/base/dates';
-import type { Lang } from '@/base/language/lang';
 import { changeSettings } from '@/core/changeSettings';
 import type { Page } from '@/core/screen';
 import { deleteAnniversary, saveAnniversary } from '@/daily/birthdays/actions/saving';
@@ -15,13 +14,11 @@ import {
   setDraftName,
   setDraftToday,
   setDraftWithYear,
-  splitDraftDate,
   validateAnniversaryDraft,
 } from '@/daily/birthdays/anniversaryDraft';
+import { dateProblem, gregorianDateOf } from '@/daily/birthdays/birth/birth';
 import { countUp } from '@/daily/birthdays/countUp';
 import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
-import { markedLunarDateIn } from '@/daily/calendar/englishNames';
-import { LUNAR_DAY_NAMES, lunarMonthName } from '@/daily/calendar/lunarMonths';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
@@ -92,7 +89,7 @@ export function AnniversaryForm({
     if (isDated && !isThisYear) return null;
     if (isSelf) return 'ownDate';
     const question = isThisYear
-      ? t.yearQuestion[draft.kind](shownDate(draft, lang))
+      ? t.yearQuestion[draft.kind](dateProblem(draft) ? draft.date : gregorianDateOf(draft))
       : t.todayQuestion;
     if (await ask({ ...question, harmless: true })) return null;
     return isThisYear ? 'noYear' : 'noDate';
@@ -191,14 +188,6 @@ export function AnniversaryForm({
 /** A draft that an earlier version of the app has kept may lack a field. */
 function completed(draft: AnniversaryDraft): AnniversaryDraft {
   return { ...emptyAnniversaryDraft(), ...draft };
-}
-
-/** A date with its year: "2026-12-29", "2026 年农历冬月廿一" or "lunar month 11, day 21 of 2026". */
-function shownDate({ calendar, date, leapMonth }: AnniversaryDraft, lang: Lang): string {
-  if (calendar === 'solar') return date;
-  const { year, month, day } = splitDraftDate(date);
-  const name = `${lunarMonthName(month, leapMonth)}${LUNAR_DAY_NAMES[day - 1]}`;
-  return TEXTS[lang].lunarDate(`${year}`, markedLunarDateIn(lang, name));
 }
 
 interface PartProps {

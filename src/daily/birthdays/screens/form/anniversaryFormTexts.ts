@@ -39,16 +39,15 @@ export const TEXTS = {
     aheadDays: { 0: '当天', 1: '1 天', 3: '3 天', 7: '7 天' },
     preview: '下次日期',
     remove: '删除',
-    lunarDate: (year: string, day: string) => `${year} 年${day}`,
     yearQuestion: {
       birthday: (date: string) => ({
-        title: `是 ${spaced(date)}出生的吗？`,
+        title: `是 ${date} 出生的吗？`,
         message: '生日要记出生那年。',
         yes: '是',
         no: '不是',
       }),
       anniversary: (date: string) => ({
-        title: `是从 ${spaced(date)}开始的吗？`,
+        title: `是从 ${date} 开始的吗？`,
         message: '纪念日要记开始那年。',
         yes: '是',
         no: '不是',
@@ -117,7 +116,6 @@ export const TEXTS = {
     aheadDays: { 0: 'On the day', 1: '1 day', 3: '3 days', 7: '7 days' },
     preview: 'Next date',
     remove: 'Delete',
-    lunarDate: (year: string, day: string) => `${day} of ${year}`,
     yearQuestion: {
       birthday: (date: string) => ({
         title: `Born on ${date}?`,
@@ -154,8 +152,5 @@ export const TEXTS = {
     },
   },
 };
-
-/** Chinese stands apart from figures. */
-const spaced = (date: string): string => date.replace(/\d$/, '$& ');
 
 const leapOf = (monthName: string): string => (monthName.startsWith('闰') ? 'Leap ' : '');

@@ -152,7 +152,7 @@ function Shift({ base, amounts, onBase, onAmounts }: ShiftProps) {
             <Stepper
               key={unit}
               value={withSign(amounts[unit])}
-              unit={t.unit(unit, amounts[unit])}
+              unit={t.units[unit]}
               unitName={lang === 'en' ? unit : undefined}
               onStep={(by) => onAmounts({ ...amounts, [unit]: amounts[unit] + by })}
               testID={`calc-${unit}`}
@@ -209,7 +209,7 @@ function reached(base: DateText, amounts: ShiftAmounts) {
   }
 }
 
-/** Holds "+100 天" between its buttons. */
+/** Holds "+100 d" between its buttons. */
 const STEPPER_WIDTH = 130;
 
 const calcStyles = sheetOf((c) => ({

@@ -4,8 +4,6 @@ import type { DateSpan } from '@/daily/calendar/dateCalculator';
 type Ymd = DateSpan['ymd'];
 type Statutory = NonNullable<DateSpan['statutory']>;
 
-const UNITS_ZH = { years: '年', months: '月', weeks: '周', days: '天' };
-
 export const TEXTS = {
   zh: {
     question: '想算什么',
@@ -32,7 +30,7 @@ export const TEXTS = {
       '「按法定节假日」把调休上班的周末算作上班、把法定假日剔出工作日，依据国务院办公厅通知。',
     base: '起算日期',
     amount: '加减',
-    unit: (unit: keyof typeof UNITS_ZH, _count: number) => UNITS_ZH[unit],
+    units: { years: '年', months: '月', weeks: '周', days: '天' },
     tomorrow: '明天',
     in100Days: '100 天后',
     inAYear: '一年后',
@@ -62,7 +60,10 @@ export const TEXTS = {
     weeks: (weeks: number, days: number) =>
       `${counted(weeks, 'week')} ${days ? counted(days, 'day') : 'exactly'}`,
     ymdLabel: 'In years, months, days',
-    ymd: (span: Ymd) => parts(span, ['year', 'month', 'day'], counted),
+    ymd: (span: Ymd) =>
+      parts(span, ['year', 'month', 'day'], (count, unit) =>
+        counted(count, unit).replace(' ', '\u00a0'),
+      ),
     weekdaysLabel: 'Weekdays / weekend',
     weekdays: (weekdays: number, weekend: number) => `${weekdays} / ${weekend}`,
     statutoryLabel: 'With China’s public holidays',
@@ -74,8 +75,7 @@ export const TEXTS = {
       'With China’s public holidays, the weekend days on which China works count as working days, as its State Council has announced.',
     base: 'Start from',
     amount: 'Shift by',
-    unit: (unit: keyof typeof UNITS_ZH, count: number) =>
-      Math.abs(count) === 1 ? unit.slice(0, -1) : unit,
+    units: { years: 'yr', months: 'mo', weeks: 'wk', days: 'd' },
     tomorrow: 'Tomorrow',
     in100Days: 'In 100 days',
     inAYear: 'In a year',

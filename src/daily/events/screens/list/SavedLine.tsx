@@ -14,8 +14,8 @@ interface SavedLineProps {
   today: DateText;
 }
 
-/** Leaves the day in sight. */
-const LONGEST_TITLE = 30;
+/** Leaves the day in sight, on the same line. */
+const LONGEST_TITLE = { zh: 12, en: 20 };
 
 /** Says that an event has been saved, and for when: the list may not show that day. A tap leads there. */
 export function SavedLine({ event, today }: SavedLineProps) {
@@ -26,7 +26,7 @@ export function SavedLine({ event, today }: SavedLineProps) {
   const when = [dayOf(date, today, lang), start].filter(Boolean).join(' ');
   return (
     <TextLink
-      title={t.saved(shortened(title, LONGEST_TITLE), when)}
+      title={t.saved(shortened(title, LONGEST_TITLE[lang]), when)}
       onPress={() => open<CalendarAt>({ key: 'calendar' }, { date, part: 'day' })}
       testID="event-saved"
     />

@@ -56,7 +56,8 @@ export function MemoTab(props: MemoTabProps) {
   const shown = query.trim()
     ? searchMemos(memos, query, changedId)
     : days.flatMap((day) => memosOn(memos, day));
-  const last = query.trim() || written ? undefined : lastMemoDate(memos, date);
+  const isEmpty = shown.length === 0 && !query.trim() && !written;
+  const last = isEmpty && lastMemoDate(memos, date);
   return (
     <TabPage
       entry={
