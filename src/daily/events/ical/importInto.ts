@@ -111,9 +111,12 @@ const goneIn = ({ events, cancelled, isExport, breaksOff }: FileEvents): Readonl
 const isNamed = ({ id }: Pick<Event, 'id'>, ids: ReadonlySet<string>): boolean =>
   ids.has(id) || ids.has(id.replace(DAY_OF_SERIES, ''));
 
-/** Whether this is a part that was cut from a series of another calendar, when that was changed here. */
-const isForeignPart = ({ repeat, series = '' }: Event, ids: ReadonlySet<string>): boolean =>
-  repeat !== 'none' && series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
+/**
+ * Whether this is a part that was cut from a series of another calendar, when that was changed here. Without an end,
+ * the user has made another series of it.
+ */
+const isForeignPart = ({ repeatUntil, series = '' }: Event, ids: ReadonlySet<string>): boolean =>
+  repeatUntil !== undefined && series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
 
 /** The event as the file has it. What the file leaves out stays, but for the times and the repeat. */
 function withOwn(update: Event, event: Event): Event {
