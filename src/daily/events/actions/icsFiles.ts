@@ -71,9 +71,10 @@ export async function importIcs(): Promise<void> {
     let gone: Event[] = [];
     let back: Event[] = [];
     const saved = await changeRecord(eventList, (list) => {
+      const all = importInto(list, file);
       gone = calledOff(list, file);
-      back = putBack(list, file);
-      return importInto(list, file);
+      back = putBack(list, file, all);
+      return all;
     });
     if (!saved) return;
     const ids = new Set(file.events.map(({ id }) => id));

@@ -76,13 +76,19 @@ export function calledOff(
  * The events from other calendars that look otherwise after the import, or are gone. Nothing tells whether the file
  * has changed since the last time, or the user has corrected them here.
  */
-export function putBack(list: readonly Event[], file: FileEvents): Event[] {
+export function putBack(
+  list: readonly Event[],
+  file: FileEvents,
+  imported: readonly Event[],
+): Event[] {
   if (file.isExport) return [];
-  const after = new Map(importInto(list, file).map((event) => [event.id, event]));
+  const after = new Map(imported.map((event) => [event.id, event]));
   const off = new Set(calledOff(list, file));
   return list.filter((event) => {
     if (!seriesOf(event).startsWith(FOREIGN) || off.has(event)) return false;
     const now = after.get(event.id);
+    // Nearly all are as they were, and need no closer look.
+    if (JSON.stringify(now) === JSON.stringify(event)) return false;
     // A timetable may leave out the weeks that are over, each time it is written.
     const seen = (each: Event) => JSON.stringify(partFrom(each, now?.date ?? event.date));
     return !now || seen(now) !== seen(event);
