@@ -44,11 +44,22 @@ journey('nobody is weighed before their date is picked, and then kept once', asy
   await setClock(page, '2025-10-06T09:40');
   await tap(page, 'birth-hour-true');
   await turn(page, 'birth-time', '时');
-  await page.getByTestId('bone-share-saved').waitFor({ state: 'detached' });
-  await page.getByTestId('bone-share-saved').waitFor();
+  const saved = page.getByTestId('bone-share-saved');
+  await saved.waitFor({ state: 'detached' });
+  await saved.waitFor();
+  // What was sent to somebody stays beside what follows.
+  await page.context().grantPermissions(['clipboard-write']);
+  await turn(page, 'birth-time', '时');
+  await tap(page, 'bone-share');
+  await page.getByText('知道了').click();
+  await saved.waitFor();
+  await turn(page, 'birth-time', '时');
+  await saved.waitFor({ state: 'detached' });
+  await saved.waitFor();
   await page.goto(new URL('/history', page.url()).href);
-  await page.getByText('1990-01-02 13:00').waitFor();
-  expect(await page.getByTestId('history-all').textContent()).toBe('全部 1');
+  await page.getByText('1990-01-02 14:00').waitFor();
+  await page.getByText('1990-01-02 15:00').waitFor();
+  expect(await page.getByTestId('history-all').textContent()).toBe('全部 2');
 });
 
 journey('a birthday tells its weight, or leads to what that lacks', async ({ open }) => {

@@ -56,10 +56,10 @@ export function useRecorded({
   );
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
   const due = isNew && askedBy !== 'screen' ? chosen : null;
-  const keep = async () => {
+  const keep = async (mayChange = isDraft) => {
     const former = kept?.draft && kept.draft.about === about ? kept.draft.id : undefined;
     const id = await saveRecord(reading(), former);
-    if (id) setKept({ chosen, result, as: 'saved', ...(isDraft && { draft: { id, about } }) });
+    if (id) setKept({ chosen, result, as: 'saved', ...(mayChange && { draft: { id, about } }) });
     return id !== null;
   };
   // No effect event: in a memoized component, as screens are, React 19.2 leaves it with old values.
@@ -77,10 +77,9 @@ export function useRecorded({
   return {
     recorded,
     onShare() {
-      // What others have been sent stays in the history.
-      if (kept?.draft) setKept({ ...kept, draft: undefined });
-      // A cast that is read for another matter stays the same cast.
-      if (atOnce ? isNew : recorded === null) keep();
+      // What others have been sent stays in the history. A cast that is read for another matter stays the same cast.
+      if (atOnce ? isNew : recorded === null) keep(false);
+      else if (kept?.draft) setKept({ ...kept, draft: undefined });
     },
   };
 }
