@@ -18,7 +18,6 @@ const OURS = {
   藉: '借',
   著: '着',
   祇: '只',
-  祐: '佑',
   簷: '檐',
   饘: '饘',
   斲: '斫',
@@ -32,10 +31,8 @@ writeRows('lore/lots/guandi/lots.json', lots);
 
 function readLot(block: string) {
   const [heading = '', poem = '', ...commentaries] = block.split('\n');
-  const [digits, ...others] = heading.split(' ');
+  const [digits, rank = '', ...story] = heading.split(' ');
   const number = Number(digits);
-  const rank = /^[上中下大][上中下吉平]$/.test(others[0] ?? '') ? (others[0] ?? '') : '';
-  const story = others.filter((word) => word !== rank && !word.endsWith('?'));
   const pair = `${STEMS[Math.floor((number - 1) / 10)]}${STEMS[(number - 1) % 10]}`;
   const sections = commentaries.map((line) => {
     const [name = '', ...phrases] = line.split(' ');
@@ -44,9 +41,9 @@ function readLot(block: string) {
   const written = sections.map((section) => section.heading);
   const expected = [...COMMENTARIES, number <= 10 ? '占驗' : '故事及記載'];
   const text = {
-    header: [`第${numeral(number)}籤`, pair, rank].filter(Boolean).join(WIDE),
-    marks: [rank].filter(Boolean),
-    rank: rank || null,
+    header: [`第${numeral(number)}籤`, pair, rank].join(WIDE),
+    marks: [rank],
+    rank,
     story,
     poem: poem.split(' '),
     sections,

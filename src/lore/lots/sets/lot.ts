@@ -7,7 +7,7 @@ export interface LotText {
   header: string;
   /** What the heading names beside the number, the rank last. */
   marks: readonly string[];
-  /** None where a set has no ranks, or this one isn't certain. */
+  /** Some sets, and a few lots, have none. */
   rank: string | null;
   /** Titles of the old stories that belong to the lot. */
   story?: readonly string[];
@@ -44,8 +44,6 @@ export interface LotView {
   number: number;
   header: string;
   rank: string | null;
-  /** Other lots of the set have a rank, but that of this one isn't known. */
-  lacksRank: boolean;
   marks: readonly string[];
   story: readonly string[];
   poem: readonly string[];
@@ -70,7 +68,6 @@ export function lotOf(
     header,
     marks,
     rank,
-    lacksRank: !rank && lots.some((other) => other.text.rank),
     story,
     poem,
     sections: text.sections.map(({ heading, paragraphs }) => ({ title: heading, paragraphs })),

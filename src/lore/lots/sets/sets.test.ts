@@ -27,14 +27,9 @@ test('every lot can be drawn', async () => {
 });
 
 test('a lot is read in either script, its topics in their order', async () => {
-  expect(await guandiLot(8)).toMatchObject({
-    marks: ['上上'],
-    lacksRank: false,
-    story: ['大舜耕历山'],
-  });
+  expect(await guandiLot(8)).toMatchObject({ marks: ['上上'], story: ['大舜耕历山'] });
   expect(await guandiLot(8, 'hant')).toMatchObject({ story: ['大舜耕歷山'] });
-  const { lacksRank, plain } = await guandiLot(29);
-  expect(lacksRank).toBe(true);
+  const { plain } = await guandiLot(29);
   expect(plain?.topics.map(({ topic }) => topic).join(' ')).toBe('总体 功名 健康 出行 官司 生育');
   expect(lotOf(await GUANDI.texts.load(), 101)).toBeNull();
 });

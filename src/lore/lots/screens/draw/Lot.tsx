@@ -43,7 +43,7 @@ function Slip({ lot }: Pick<LotProps, 'lot'>) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(lotStyles);
-  const { number, marks, lacksRank, poem, story } = lot;
+  const { number, marks, poem, story } = lot;
   return (
     <View style={shared.card} testID="lot">
       <View style={styles.head}>
@@ -53,7 +53,6 @@ function Slip({ lot }: Pick<LotProps, 'lot'>) {
         <Original>
           <Text style={styles.marks}>{t.marks(marks)}</Text>
         </Original>
-        {lacksRank && <Text style={styles.lacksRank}>{t.lacksRank}</Text>}
       </View>
       {poem.length > 0 && (
         <Original>
@@ -161,7 +160,6 @@ const lotStyles = sheetOf((c) => ({
   },
   number: { fontSize: 18, lineHeight: 26, fontWeight: '900', color: c.ink },
   marks: { fontSize: 15, lineHeight: 22, fontWeight: '800', color: c.brand },
-  lacksRank: { fontSize: 13, lineHeight: 20, color: c.muted },
   poem: { alignItems: 'center', gap: 4, paddingTop: 18, paddingBottom: 14 },
   verse: {
     alignSelf: 'center',

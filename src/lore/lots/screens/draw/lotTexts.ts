@@ -11,7 +11,6 @@ export const TEXTS = {
     lookUp: '查看',
     lotTitle: (number: number) => `第 ${number} 签`,
     marks: (marks: readonly string[]) => marks.join(' · '),
-    lacksRank: '签等不详',
     setName: (set: LotSet) => set.title,
     told: (label: string) => `${label}：`,
     story: '典故',
@@ -34,7 +33,6 @@ export const TEXTS = {
     lotTitle: (number: number) => `Lot ${number}`,
     marks: (marks: readonly string[]) =>
       [rankIn(marks.at(-1)), ...marks].filter(Boolean).join(' · '),
-    lacksRank: 'rank not known',
     setName: ({ id }: LotSet) => SETS[id] ?? id,
     told: (label: string) => `${label}: `,
     story: 'Story',
