@@ -92,7 +92,7 @@ export function ClassicsScreen({ today, anniversaries, home, selfId, page }: Cla
       <Kept shown={tab === 'lot'}>
         <LatePage
           page={LOT_PAGE}
-          given={{ ...shared, at: record?.kind === 'lot' ? record : lot }}
+          given={{ ...shared, at: record?.kind === 'lot' ? record : lot, onAsked: toTop }}
         />
       </Kept>
       <Kept shown={tab === 'bone'}>

@@ -15,10 +15,11 @@ interface LotPageProps {
   original: boolean;
   /** The record or the number of the lot at which the page is opened. */
   at: LotRecord | number | undefined;
+  onAsked: () => void;
 }
 
 /** The temples' lots, each set by itself. */
-export function LotPage({ original, at }: LotPageProps) {
+export function LotPage({ original, at, onAsked }: LotPageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const first = lotSetOf(typeof at === 'object' ? at.payload.set : undefined);
@@ -41,7 +42,13 @@ export function LotPage({ original, at }: LotPageProps) {
         </View>
       )}
       {set && (
-        <SetOfLots key={set.id} set={set} original={original} at={set === first ? at : undefined} />
+        <SetOfLots
+          key={set.id}
+          set={set}
+          original={original}
+          at={set === first ? at : undefined}
+          onAsked={onAsked}
+        />
       )}
     </View>
   );

@@ -27,10 +27,12 @@ interface LotPanelProps {
   texts: LotSetTexts;
   original: boolean;
   at: LotRecord | number | undefined;
+  /** Whoever looks up a lot has often scrolled down to the form's last field, and the lot begins above it. */
+  onAsked: () => void;
 }
 
 /** Draws the lots of a set, or looks them up. */
-export function LotPanel({ set, texts, original, at }: LotPanelProps) {
+export function LotPanel({ set, texts, original, at, onAsked }: LotPanelProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
@@ -55,6 +57,7 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
   const show = (next: number) => {
     setNumber(next);
     setAsked(asked + 1);
+    onAsked();
   };
   const form = (
     <LotForm
