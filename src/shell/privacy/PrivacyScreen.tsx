@@ -42,7 +42,7 @@ const TEXTS = {
 
 /** How the app treats what the user enters. */
 export function PrivacyScreen() {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { body, copy, cloud, data, disclaimer } = useTexts(TEXTS);
   const backup = useTexts(PHONE_BACKUP);
   const account = useDeviceCalendars((device) => device.cloud);
@@ -50,11 +50,11 @@ export function PrivacyScreen() {
   return (
     <ScreenScroll>
       {[...body, ...(backup ? [backup] : []), ...copied, data].map((paragraph) => (
-        <Text key={paragraph} style={[styles.paragraph, { marginBottom: 16 }]}>
+        <Text key={paragraph} style={[shared.paragraph, { marginBottom: 16 }]}>
           {paragraph}
         </Text>
       ))}
-      <Text style={styles.footnote}>{disclaimer}</Text>
+      <Text style={shared.footnote}>{disclaimer}</Text>
     </ScreenScroll>
   );
 }

@@ -137,13 +137,13 @@ function SearchBox({ query, onChange }: SearchBoxProps) {
 
 function Samples({ onPick }: { onPick: (text: string) => void }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <View>
-      <Text role="heading" style={styles.sectionTitle}>
+      <Text role="heading" style={shared.sectionTitle}>
         {t.tryTitle}
       </Text>
-      <View style={styles.chipRow}>
+      <View style={shared.chipRow}>
         {t.samples.map((sample) => (
           <Chip
             key={sample}

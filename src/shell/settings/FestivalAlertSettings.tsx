@@ -109,10 +109,10 @@ interface ChoiceProps<Key extends string> {
 
 /** Its titles are too long to stand side by side. */
 function Choice<Key extends string>(choice: ChoiceProps<Key>) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <>
-      <Text style={styles.label}>{choice.label}</Text>
+      <Text style={shared.label}>{choice.label}</Text>
       <ChipChoice {...choice} testID="alerts" />
     </>
   );

@@ -15,7 +15,7 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { dailyBrief, festivalAlerts } = useApp((state) => state.settings);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const state = reminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
@@ -29,7 +29,7 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   if (state === 'impossible') {
     return (
       <>
-        <Text style={styles.label}>{t.reminders}</Text>
+        <Text style={shared.label}>{t.reminders}</Text>
         {note && <Note>{note}</Note>}
       </>
     );

@@ -34,6 +34,6 @@ export function Switch({ label, on, onToggle, testID }: SwitchProps) {
 }
 
 export function Note({ children }: { children: string }) {
-  const { styles } = useTheme();
-  return <Text style={styles.fieldHint}>{children}</Text>;
+  const { styles: shared } = useTheme();
+  return <Text style={shared.fieldHint}>{children}</Text>;
 }

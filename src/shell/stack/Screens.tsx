@@ -88,11 +88,11 @@ class Guard extends Component<{ children: ReactNode }, { failed: boolean }> {
 }
 
 function Failed({ onRetry }: { onRetry: () => void }) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const a11y = useA11y();
   return (
-    <View style={[styles.content, { gap: 16 }]}>
-      <Text style={styles.paragraph}>
+    <View style={[shared.content, { gap: 16 }]}>
+      <Text style={shared.paragraph}>
         {a11y(
           '这一页没能打开。你的数据都还在，再试一次就好。',
           'This page could not be opened. Your data is safe; please try again.',

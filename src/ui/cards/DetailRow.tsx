@@ -14,22 +14,22 @@ interface DetailRowProps extends LabelledValue {
 
 /** A row of a detail card: the label at the left, the value at the right. */
 export function DetailRow({ label, value, first = false }: DetailRowProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={[styles.detailRow, first && styles.detailRowFirst]}>
-      <Text style={styles.detailLabel}>{label}</Text>
-      <Text style={styles.detailValue}>{value}</Text>
+    <View style={[shared.detailRow, first && shared.detailRowFirst]}>
+      <Text style={shared.detailLabel}>{label}</Text>
+      <Text style={shared.detailValue}>{value}</Text>
     </View>
   );
 }
 
 /** A small box with a label above its value. */
 export function Pillar({ label, value }: LabelledValue) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={styles.pillar}>
-      <Text style={styles.pillarLabel}>{label}</Text>
-      <Text style={styles.pillarValue}>{value}</Text>
+    <View style={shared.pillar}>
+      <Text style={shared.pillarLabel}>{label}</Text>
+      <Text style={shared.pillarValue}>{value}</Text>
     </View>
   );
 }

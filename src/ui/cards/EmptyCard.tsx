@@ -12,11 +12,11 @@ interface EmptyCardProps {
 
 /** Stands where there is nothing yet, and leads to the first entry. */
 export function EmptyCard({ text, onPress, testID }: EmptyCardProps) {
-  const { c, styles } = useTheme();
-  const words = <Text style={styles.emptyText}>{text}</Text>;
-  if (!onPress) return <View style={styles.emptyCard}>{words}</View>;
+  const { c, styles: shared } = useTheme();
+  const words = <Text style={shared.emptyText}>{text}</Text>;
+  if (!onPress) return <View style={shared.emptyCard}>{words}</View>;
   return (
-    <Pressable style={styles.emptyCard} onPress={onPress} testID={testID}>
+    <Pressable style={shared.emptyCard} onPress={onPress} testID={testID}>
       <Icon name="add-circle-outline" size={20} color={c.gold} />
       {words}
     </Pressable>

@@ -12,7 +12,7 @@ interface TextLinkProps {
 
 /** A line that does something when it is tapped. */
 export function TextLink({ title, expanded, onPress, testID }: TextLinkProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <Pressable
       style={{
@@ -25,7 +25,7 @@ export function TextLink({ title, expanded, onPress, testID }: TextLinkProps) {
       onPress={onPress}
       testID={testID}
     >
-      <Text style={styles.quickLink}>{title}</Text>
+      <Text style={shared.quickLink}>{title}</Text>
     </Pressable>
   );
 }

@@ -23,10 +23,10 @@ export function ChipChoice<Key extends string>({
   style,
   testID,
 }: ChipChoiceProps<Key>) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const shown = useShown();
   return (
-    <View style={[styles.chipRow, style]} role="group" aria-label={shown(label)}>
+    <View style={[shared.chipRow, style]} role="group" aria-label={shown(label)}>
       {options.map(([key, title]) => (
         <Chip
           key={key}

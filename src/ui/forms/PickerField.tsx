@@ -29,20 +29,20 @@ export function PickerField({
   aside,
   testID,
 }: PickerFieldProps) {
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   return (
-    <View style={[styles.field, flex && styles.inlineField]}>
-      <View style={styles.labelRow}>
-        <Text style={styles.label}>{label}</Text>
+    <View style={[shared.field, flex && shared.inlineField]}>
+      <View style={shared.labelRow}>
+        <Text style={shared.label}>{label}</Text>
         {aside}
       </View>
       <Pressable
-        style={styles.pickerField}
+        style={shared.pickerField}
         onPress={onPress}
         accessibilityLabel={`${label} ${value || placeholder}`}
         testID={testID}
       >
-        <Text style={value ? styles.pickerValue : styles.pickerPlaceholder} numberOfLines={2}>
+        <Text style={value ? shared.pickerValue : shared.pickerPlaceholder} numberOfLines={2}>
           {value || placeholder}
         </Text>
         <Ionicons name={icon} size={18} color={c.faint} aria-hidden />

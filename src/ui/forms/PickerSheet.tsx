@@ -17,7 +17,7 @@ interface PickerSheetProps {
 
 /** A page of its own over the screen, closed by its button or the system's way back. */
 export function PickerSheet({ visible, title, onClose, children }: PickerSheetProps) {
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   const a11y = useA11y();
   // The app's own insets: a safe area that measures itself finds none in a window that slides in.
   const { top, right, bottom, left } = useSafeAreaInsets();
@@ -25,9 +25,9 @@ export function PickerSheet({ visible, title, onClose, children }: PickerSheetPr
   return (
     <Modal title={title} visible={visible} animationType="slide" onRequestClose={onClose}>
       <View style={{ height: top, backgroundColor: c.bgRaised }} />
-      <View style={[styles.sheet, insets]}>
-        <View style={styles.sheetHeader}>
-          <Text style={styles.sheetTitle} role="heading">
+      <View style={[shared.sheet, insets]}>
+        <View style={shared.sheetHeader}>
+          <Text style={shared.sheetTitle} role="heading">
             {title}
           </Text>
           <Pressable

@@ -23,12 +23,12 @@ export function Segment<Key extends string | number | boolean>({
   bare = false,
   testID,
 }: SegmentProps<Key>) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const shown = useShown();
   return (
-    <View style={!bare && styles.field} testID={testID}>
-      {!bare && <Text style={styles.label}>{label}</Text>}
-      <View style={styles.segment} role="radiogroup" aria-label={shown(label)}>
+    <View style={!bare && shared.field} testID={testID}>
+      {!bare && <Text style={shared.label}>{label}</Text>}
+      <View style={shared.segment} role="radiogroup" aria-label={shown(label)}>
         {options.map(([key, text]) => {
           const checked = key === value;
           return (
@@ -36,13 +36,13 @@ export function Segment<Key extends string | number | boolean>({
               key={String(key)}
               role="radio"
               accessibilityState={{ checked }}
-              style={[styles.segmentItem, checked && styles.segmentActive]}
+              style={[shared.segmentItem, checked && shared.segmentActive]}
               onPress={() => onChange(key)}
               hitSlop={{ top: 4, bottom: 4 }}
               testID={testID && `${testID}-${key}`}
             >
               <Text
-                style={[styles.segmentText, checked && styles.segmentTextActive]}
+                style={[shared.segmentText, checked && shared.segmentTextActive]}
                 numberOfLines={2}
                 adjustsFontSizeToFit
               >

@@ -37,12 +37,12 @@ export function TextField({
   bare = false,
   testID,
 }: TextFieldProps) {
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   return (
-    <View style={!bare && styles.field}>
-      {!bare && <Text style={styles.label}>{label}</Text>}
+    <View style={!bare && shared.field}>
+      {!bare && <Text style={shared.label}>{label}</Text>}
       <TextInput
-        style={[styles.input, multiline && fieldStyles.lines, disabled && fieldStyles.disabled]}
+        style={[shared.input, multiline && fieldStyles.lines, disabled && fieldStyles.disabled]}
         value={value}
         onChangeText={onChange}
         placeholder={placeholder}

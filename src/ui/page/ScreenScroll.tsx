@@ -25,13 +25,13 @@ export function ScreenScroll({
   ref,
   testID,
 }: ScreenScrollProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const layout = useResponsive();
   return (
     <ScrollView
       ref={ref}
       style={{ flex: 1 }}
-      contentContainerStyle={[styles.content, wide && layout.wide && styles.contentWide]}
+      contentContainerStyle={[shared.content, wide && layout.wide && shared.contentWide]}
       stickyHeaderIndices={sticky === undefined ? undefined : [sticky]}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets={!isAboveKeyboard}

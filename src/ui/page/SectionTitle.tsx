@@ -8,9 +8,9 @@ interface SectionTitleProps {
 }
 
 export function SectionTitle({ children, first = false }: SectionTitleProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <Text role="heading" style={[styles.sectionTitle, first && styles.sectionTitleFirst]}>
+    <Text role="heading" style={[shared.sectionTitle, first && shared.sectionTitleFirst]}>
       {children}
     </Text>
   );

@@ -11,7 +11,7 @@ interface InChineseProps {
 
 /** Tells readers of the English app that the texts which follow are in Chinese. */
 export function InChinese({ what = 'The texts below are', style }: InChineseProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   if (useLang() !== 'en') return null;
-  return <Text style={[styles.fieldHint, { marginTop: 0 }, style]}>{`${what} in Chinese.`}</Text>;
+  return <Text style={[shared.fieldHint, { marginTop: 0 }, style]}>{`${what} in Chinese.`}</Text>;
 }

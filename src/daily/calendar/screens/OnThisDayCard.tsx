@@ -15,8 +15,8 @@ const HEIGHT = 332;
 
 /** What happened on this day of the year. */
 export function OnThisDayCard({ date }: { date: DateText }) {
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   const card = useModule(CARD);
   if (card) return <card.OnThisDay date={date} />;
-  return <View style={[styles.card, { height: Math.round(HEIGHT * c.fontScale) }]} />;
+  return <View style={[shared.card, { height: Math.round(HEIGHT * c.fontScale) }]} />;
 }

@@ -17,13 +17,13 @@ interface EntryLineProps {
 /** A box for one line, and the button that adds it. The keyboard stays for the next one. */
 export function EntryLine({ draft, placeholder, onFocus, testID }: EntryLineProps) {
   const t = useTexts(TEXTS);
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   const box = useRef<PlatformInput>(null);
   return (
-    <View style={styles.inlineFields}>
+    <View style={shared.inlineFields}>
       <TextInput
         ref={box}
-        style={[styles.input, styles.inlineField]}
+        style={[shared.input, shared.inlineField]}
         value={draft.text}
         onChangeText={draft.write}
         onSubmitEditing={draft.add}

@@ -24,10 +24,10 @@ interface LateHintProps {
 /** Says so before the user relies on a reminder that can't come. */
 export function LateHint({ reminders, repeats }: LateHintProps) {
   const t = useTexts(TEXTS);
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   if (reminders.length === 0) return null;
   return (
-    <Text style={[styles.fieldHint, { color: c.gold }]} role="status" testID="reminder-late">
+    <Text style={[shared.fieldHint, { color: c.gold }]} role="status" testID="reminder-late">
       {t.late(reminders, repeats)}
     </Text>
   );

@@ -19,13 +19,13 @@ interface ReminderHintProps {
 export function ReminderHint({ remindersOn, style }: ReminderHintProps) {
   const lang = useLang();
   const t = useTexts(REMINDER_TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const state = reminderState(remindersOn);
   const hint = state === 'off' ? t.off : reminderNote(state, lang);
   if (!hint) return null;
   return (
     <View style={[own.row, style]}>
-      <Text style={[styles.fieldHint, own.text]}>{hint}</Text>
+      <Text style={[shared.fieldHint, own.text]}>{hint}</Text>
       {state === 'off' && (
         <TextLink title={t.turnOn} onPress={() => switchReminders(true)} testID="reminders-on" />
       )}

@@ -13,13 +13,13 @@ interface BookListProps {
 }
 
 export function BookList({ books, onOpen }: BookListProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={styles.cards}>
+    <View style={shared.cards}>
       {books.map((book) => (
         <TintedPressable
           key={book.id}
-          style={styles.card}
+          style={shared.card}
           onPress={book.chapters.length > 0 ? () => onOpen({ bookId: book.id }) : undefined}
           testID={`book-${book.id}`}
         >

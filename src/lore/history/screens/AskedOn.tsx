@@ -12,10 +12,10 @@ const TEXTS = {
 /** Says of a reading from the history when it was asked for. */
 export function AskedOn({ record }: { record: HistoryRecord }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const day = new Date(record.createdAt);
   return (
-    <Text style={[styles.hint, { marginTop: 0 }]} testID="asked-on">
+    <Text style={[shared.hint, { marginTop: 0 }]} testID="asked-on">
       {t(dateText(day), timeText(day))}
     </Text>
   );

@@ -19,11 +19,11 @@ interface AnswerProps {
 
 /** What the user and the relative at the end of the way call each other. */
 export function Answer({ steps, speaker }: AnswerProps) {
-  const own = useStyles(answerStyles);
+  const styles = useStyles(answerStyles);
   const { styles: shared } = useTheme();
   const near = nearAnswer(steps, speaker);
   return (
-    <LiveView style={[shared.card, own.card]} aria-live="polite" testID="kin-result">
+    <LiveView style={[shared.card, styles.card]} aria-live="polite" testID="kin-result">
       {near ? <BothWays answer={near} /> : <Far steps={steps} speaker={speaker} />}
     </LiveView>
   );
@@ -32,25 +32,25 @@ export function Answer({ steps, speaker }: AnswerProps) {
 /** Only the library knows those who are farther away. */
 function Far({ steps, speaker }: AnswerProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const library = useLibrary();
   return library ? (
     <BothWays answer={library.answerOf(steps, speaker)} />
   ) : (
-    <Text style={styles.hint}>{t.loading}</Text>
+    <Text style={shared.hint}>{t.loading}</Text>
   );
 }
 
 function BothWays({ answer }: { answer: LibraryAnswer }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const found = kinshipOf(answer);
-  if (!found) return <Text style={styles.hint}>{t.none}</Text>;
+  if (!found) return <Text style={shared.hint}>{t.none}</Text>;
   return (
     <>
       <Called label={t.call} titles={found.call} first />
       <Called label={t.callMe} titles={found.callMe} />
-      {found.self && <Text style={styles.hint}>{t.self}</Text>}
+      {found.self && <Text style={shared.hint}>{t.self}</Text>}
     </>
   );
 }

@@ -16,11 +16,11 @@ interface WaysProps {
 
 /** Whom a title can stand for, a line each. */
 export function Ways({ title, speaker }: WaysProps) {
-  const own = useStyles(waysStyles);
+  const styles = useStyles(waysStyles);
   const { styles: shared } = useTheme();
   const near = nearWays(title, speaker);
   return (
-    <LiveView style={[shared.card, own.card]} aria-live="polite" testID="kin-reverse">
+    <LiveView style={[shared.card, styles.card]} aria-live="polite" testID="kin-reverse">
       {near ? <Lines ways={near} /> : <Rare title={title} speaker={speaker} />}
     </LiveView>
   );
@@ -29,21 +29,21 @@ export function Ways({ title, speaker }: WaysProps) {
 /** Only the library knows the titles that are hardly used. */
 function Rare({ title, speaker }: WaysProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const library = useLibrary();
   return library ? (
     <Lines ways={library.waysTo(title, speaker)} />
   ) : (
-    <Text style={styles.hint}>{t.loading}</Text>
+    <Text style={shared.hint}>{t.loading}</Text>
   );
 }
 
 function Lines({ ways }: { ways: readonly string[] }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
-  if (ways.length === 0) return <Text style={styles.hint}>{t.reverseNone}</Text>;
+  const { styles: shared } = useTheme();
+  if (ways.length === 0) return <Text style={shared.hint}>{t.reverseNone}</Text>;
   return ways.map((way) => (
-    <Text key={way} style={styles.paragraph}>
+    <Text key={way} style={shared.paragraph}>
       {t.way(way)}
     </Text>
   ));

@@ -40,19 +40,19 @@ const BONE_PAGE = lateModule(() => import('./bones/BonePage').then((file) => fil
 /** The book of dreams, the temple lots and the song that weighs a birth. */
 export function ClassicsScreen({ today, anniversaries, home, selfId, page }: ClassicsScreenProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const { record, dream, lot } = page.at;
   const [tab, setTab] = useState<Tab>(page.at.tab ?? record?.kind ?? (lot ? 'lot' : 'dream'));
   const [wantsOriginal, setWantsOriginal] = useState(false);
   const readsTraditional = use(ScriptContext) === 'hant';
-  const shared = { original: readsTraditional || wantsOriginal };
+  const given = { original: readsTraditional || wantsOriginal };
   const scroll = useRef<ScrollView>(null);
   const toTop = () => scroll.current?.scrollTo({ y: 0, animated: false });
   return (
     <ScreenScroll ref={scroll} wide>
-      <View style={wide && styles.twoPane}>
-        <View style={[styles.field, wide && styles.paneLeft]}>
+      <View style={wide && shared.twoPane}>
+        <View style={[shared.field, wide && shared.paneLeft]}>
           <Segment
             label={t.tab}
             bare
@@ -66,9 +66,9 @@ export function ClassicsScreen({ today, anniversaries, home, selfId, page }: Cla
             testID="classics-tab"
           />
         </View>
-        <View style={wide && [styles.paneRight, { alignSelf: 'center' }]}>
+        <View style={wide && [shared.paneRight, { alignSelf: 'center' }]}>
           {tab !== 'bone' && !readsTraditional && (
-            <View style={styles.chipRow}>
+            <View style={shared.chipRow}>
               <Chip
                 title={t.showSimplified}
                 selected={!wantsOriginal}
@@ -87,12 +87,12 @@ export function ClassicsScreen({ today, anniversaries, home, selfId, page }: Cla
       </View>
       <InChinese what="The old texts and what they mean are" />
       <Kept shown={tab === 'dream'}>
-        <LatePage page={DREAM_PAGE} given={{ ...shared, at: dream, onChapter: toTop }} />
+        <LatePage page={DREAM_PAGE} given={{ ...given, at: dream, onChapter: toTop }} />
       </Kept>
       <Kept shown={tab === 'lot'}>
         <LatePage
           page={LOT_PAGE}
-          given={{ ...shared, at: record?.kind === 'lot' ? record : lot, onAsked: toTop }}
+          given={{ ...given, at: record?.kind === 'lot' ? record : lot, onAsked: toTop }}
         />
       </Kept>
       <Kept shown={tab === 'bone'}>
@@ -108,7 +108,7 @@ export function ClassicsScreen({ today, anniversaries, home, selfId, page }: Cla
         />
       </Kept>
       <HowToRead key={tab} title={`${t.howTitle} · ${t.tabs[tab]}`} steps={t.howTo[tab]} />
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
 }

@@ -34,7 +34,7 @@ interface ZeJiScreenProps {
 export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [matter, setMatter] = useState(matterOf(page.at.matter ?? '')?.key ?? 'wedding');
   const [from, setFrom] = useCurrent(today);
   const [days, setDays] = useState<number>(60);
@@ -59,8 +59,8 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
         testID="zeji-matter"
       />
       <DateField label={t.from} date={from} onChange={setFrom} testID="zeji-from" />
-      <Text style={styles.label}>{t.range}</Text>
-      <View style={styles.chipRow}>
+      <Text style={shared.label}>{t.range}</Text>
+      <View style={shared.chipRow}>
         {RANGES.map((range) => (
           <Chip
             key={range}
@@ -71,7 +71,7 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
           />
         ))}
       </View>
-      <View style={[styles.chipRow, { marginBottom: 0 }]}>
+      <View style={[shared.chipRow, { marginBottom: 0 }]}>
         <Chip
           title={t.restOnly}
           selected={restOnly}
@@ -97,7 +97,7 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
       {found.length > 0 ? (
         <SectionTitle>{t.found(label, found.length)}</SectionTitle>
       ) : (
-        <Text style={styles.footnote}>{t.empty(label)}</Text>
+        <Text style={shared.footnote}>{t.empty(label)}</Text>
       )}
       {found.map((day) => (
         <Fragment key={day.date}>
@@ -117,7 +117,7 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
           />
         </Fragment>
       ))}
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
 
       <OptionSheet
         visible={sheet === 'matter'}
@@ -143,11 +143,11 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
 
 /** Where the list begins anew, with days that the almanac likes less. */
 function LesserDaysTitle({ title, note }: { title: string; note: string }) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <>
       <SectionTitle>{title}</SectionTitle>
-      <Text style={styles.fieldHint}>{note}</Text>
+      <Text style={shared.fieldHint}>{note}</Text>
     </>
   );
 }

@@ -44,7 +44,7 @@ interface BoardPageProps {
 export function BoardPage({ today, head, birth, name, others, schooling }: BoardPageProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const cityName = useCityName();
   const { school, setSchool } = schooling;
@@ -62,7 +62,7 @@ export function BoardPage({ today, head, birth, name, others, schooling }: Board
   const top = (
     <>
       {head}
-      {assumed.length > 0 && <Text style={styles.fieldHint}>{assumed.join(' · ')}</Text>}
+      {assumed.length > 0 && <Text style={shared.fieldHint}>{assumed.join(' · ')}</Text>}
     </>
   );
   const chart = (
@@ -110,19 +110,19 @@ export function BoardPage({ today, head, birth, name, others, schooling }: Board
   return (
     <ScreenScroll wide ref={scroll}>
       {wide ? (
-        <View style={styles.twoPane}>
-          <View style={styles.paneLeft}>
+        <View style={shared.twoPane}>
+          <View style={shared.paneLeft}>
             {top}
             {chart}
           </View>
-          <View style={[styles.paneRight, styles.cards]}>{readings}</View>
+          <View style={[shared.paneRight, shared.cards]}>{readings}</View>
         </View>
       ) : (
         <>
           {top}
           {chart}
           <View
-            style={[styles.cards, { marginTop: 14 }]}
+            style={[shared.cards, { marginTop: 14 }]}
             onLayout={({ nativeEvent: { layout } }) => {
               readingsTop.current = layout.y;
             }}
@@ -135,8 +135,8 @@ export function BoardPage({ today, head, birth, name, others, schooling }: Board
         <SchoolCard school={school} onChange={setSchool} />
       </View>
       <GlossaryList terms={[...TERMS, ...natal.named.命宫.majorStars.map((star) => star.name)]} />
-      <Text style={styles.footnote}>{momentText(resolveBirthMoment(birth), lang)}</Text>
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{momentText(resolveBirthMoment(birth), lang)}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
 }

@@ -35,7 +35,7 @@ export function ChosenBoard({
   schooling,
 }: ChosenBoardProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { birth, isBlank, people, person, isEdited, edit, show } = useBirth({
     at: {},
     anniversaries,
@@ -64,7 +64,7 @@ export function ChosenBoard({
         isOpen={!isEntered || !input}
         card={{ onPress: () => setEntered(false), testID: 'ziwei-change' }}
       >
-        {!birth.hourKnown && <Text style={styles.hint}>{t.incomplete}</Text>}
+        {!birth.hourKnown && <Text style={shared.hint}>{t.incomplete}</Text>}
         <BirthPlaceField birth={birth} onChange={change} testID="ziwei-place" />
         <BirthGenderField
           gender={birth.gender}

@@ -18,13 +18,13 @@ const FIELDS = Object.keys(SCHOOL_OPTIONS) as (keyof ZiweiSchool)[];
 export function SchoolCard({ school, onChange }: SchoolCardProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={[styles.card, { paddingVertical: 0 }]}>
+    <View style={[shared.card, { paddingVertical: 0 }]}>
       <Fold title={t.school(formatZiweiSchoolSummary(school, lang))} testID="school">
         {FIELDS.map((field) => (
           <View key={field}>
-            <Text style={styles.label}>{t.schoolFields[field]}</Text>
+            <Text style={shared.label}>{t.schoolFields[field]}</Text>
             <ChipChoice
               label={t.schoolFields[field]}
               value={school[field]}
@@ -33,7 +33,7 @@ export function SchoolCard({ school, onChange }: SchoolCardProps) {
               style={{ marginBottom: 6 }}
               testID={`school-${field}`}
             />
-            <Text style={[styles.hint, { marginBottom: 14 }]}>
+            <Text style={[shared.hint, { marginBottom: 14 }]}>
               {SCHOOL_OPTIONS[field].find(({ key }) => key === school[field])?.desc[lang]}
             </Text>
           </View>

@@ -45,7 +45,7 @@ export interface PeriodViewProps {
 export function PeriodView(props: PeriodViewProps) {
   const { place, today, weekStart, events, onShow } = props;
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const open = ({ event, date }: AnyOccurrence) => openEvent(event.id, date);
   const isYear = place.view === 'year';
@@ -61,11 +61,11 @@ export function PeriodView(props: PeriodViewProps) {
         />
       </LaidOut>
       <LaidOut shown={!isYear}>
-        <View style={wide && styles.twoPane}>
-          <View style={wide && styles.paneLeft}>
+        <View style={wide && shared.twoPane}>
+          <View style={wide && shared.paneLeft}>
             <DaysView {...props} systemOccurrences={systemOccurrences} onOpen={open} />
           </View>
-          <View style={wide ? styles.paneRight : { marginTop: 20 }}>
+          <View style={wide ? shared.paneRight : { marginTop: 20 }}>
             <DayDetail
               date={place.selected}
               today={today}

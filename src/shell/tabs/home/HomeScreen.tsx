@@ -64,7 +64,7 @@ interface HomeScreenProps {
 
 /** Today at a glance, in both calendars, and what comes next. */
 export function HomeScreen(props: HomeScreenProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const t = useTexts(TEXTS);
   const { sections, top } = useStyles(homeStyles);
@@ -78,21 +78,21 @@ export function HomeScreen(props: HomeScreenProps) {
         <SearchEntry />
         {wide && backup}
       </View>
-      <View style={wide ? styles.twoPane : sections}>
-        <View style={[styles.cards, wide && styles.paneLeft]}>
+      <View style={wide ? shared.twoPane : sections}>
+        <View style={[shared.cards, wide && shared.paneLeft]}>
           <Today {...props} upcoming={upcoming} />
           {!wide && <TodaysEvents {...props} />}
           {!wide && backup}
           <ForToday {...props} />
         </View>
-        <View style={[sections, wide && styles.paneRight]}>
+        <View style={[sections, wide && shared.paneRight]}>
           {wide && <TodaysEvents {...props} />}
           <OnThisDayCard date={today} />
           <Upcoming upcoming={upcoming} />
         </View>
       </View>
       <Pressable onPress={() => open(privacy)} testID="home-privacy">
-        <Text style={styles.privacy}>{t.privacy}</Text>
+        <Text style={shared.privacy}>{t.privacy}</Text>
       </Pressable>
     </ScreenScroll>
   );

@@ -33,7 +33,7 @@ export function DateTimeField({
   onQuick,
   testID,
 }: DateTimeFieldProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -48,7 +48,7 @@ export function DateTimeField({
           quickLabel &&
           onQuick && (
             <Pressable onPress={onQuick} hitSlop={14} testID={testID && `${testID}-quick`}>
-              <Text style={styles.quickLink}>{quickLabel}</Text>
+              <Text style={shared.quickLink}>{quickLabel}</Text>
             </Pressable>
           )
         }

@@ -48,10 +48,10 @@ export function BirthChooser({
   children,
 }: BirthChooserProps) {
   const lang = useLang();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const showsForm = isOpen || (card && dateProblem(birth));
   return (
-    <View style={styles.cards}>
+    <View style={shared.cards}>
       {(people.length > 0 || chips) && (
         <People people={people} selectedId={personId} onPick={onPick}>
           {chips}

@@ -47,7 +47,7 @@ interface BirthMomentFieldsProps {
 /** When somebody was born, for tools that start from a birth. */
 export function BirthMomentFields({ today, birth, onChange }: BirthMomentFieldsProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const problem = birth.date && dateProblem(birth);
   return (
     <>
@@ -67,7 +67,7 @@ export function BirthMomentFields({ today, birth, onChange }: BirthMomentFieldsP
         onChange={({ date, leapMonth }) => onChange({ date, leapMonth })}
       />
       {problem && (
-        <Text style={styles.error} role="alert">
+        <Text style={shared.error} role="alert">
           {t.noDate[problem]}
         </Text>
       )}

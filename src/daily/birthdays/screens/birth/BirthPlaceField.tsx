@@ -28,7 +28,7 @@ export function BirthPlaceField({ birth, onChange, testID }: BirthPlaceFieldProp
   const t = useTexts(BIRTH_PLACE_TEXTS);
   const clockTexts = useTexts(CLOCK_SHIFT_TEXTS);
   const cityName = useCityName();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { placeName, placeFromRecord } = birth;
   return (
     <>
@@ -42,7 +42,7 @@ export function BirthPlaceField({ birth, onChange, testID }: BirthPlaceFieldProp
         }
         testID={testID}
       />
-      {!knowsClocksOf(birth) && <Text style={styles.fieldHint}>{clockTexts.byHand}</Text>}
+      {!knowsClocksOf(birth) && <Text style={shared.fieldHint}>{clockTexts.byHand}</Text>}
     </>
   );
 }

@@ -47,7 +47,7 @@ export function BirthDetailScreen({
   settings,
   page,
 }: BirthDetailScreenProps) {
-  const own = useStyles(detailStyles);
+  const styles = useStyles(detailStyles);
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const reminds = reminderState(remindersOn) === 'on';
@@ -74,7 +74,7 @@ export function BirthDetailScreen({
       kind="ghost"
       icon={isSelf ? 'person' : 'person-outline'}
       onPress={() => toggleSelf(id)}
-      style={asksForSelf && own.first}
+      style={asksForSelf && styles.first}
       testID="detail-self"
     />
   );
@@ -92,7 +92,7 @@ export function BirthDetailScreen({
       ) : (
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>
       )}
-      <View style={own.actions}>
+      <View style={styles.actions}>
         {!asksForSelf && selfButton}
         <Button
           title={isComplete ? t.edit : t.fill}
@@ -176,20 +176,20 @@ interface ProfileProps {
 function Profile({ item, profile }: ProfileProps) {
   const lang = useLang();
   const cityName = useCityName();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const rows = profileRows(profile, lang);
   return (
     <>
       <SectionTitle>{TEXTS[lang].profile}</SectionTitle>
       {rows.length > 0 && (
-        <View style={[styles.card, { paddingVertical: 7 }]} testID="detail-profile">
+        <View style={[shared.card, { paddingVertical: 7 }]} testID="detail-profile">
           {rows.map(([label, value], index) => (
             <DetailRow key={label} label={label} value={value} first={index === 0} />
           ))}
         </View>
       )}
       {profileHints(item, profile, lang, cityName).map((hint) => (
-        <Text key={hint} style={styles.footnote}>
+        <Text key={hint} style={shared.footnote}>
           {hint}
         </Text>
       ))}

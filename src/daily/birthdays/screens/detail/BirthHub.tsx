@@ -26,11 +26,11 @@ export function BirthTools(props: BirthSectionProps) {
 /** What tradition tells of a birth. */
 export function BirthReadings(props: BirthSectionProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <View style={{ marginTop: 24 }}>
       <Sections sections={birthReadings()} {...props} />
-      <Text style={styles.footnote}>{t.hubNote}</Text>
+      <Text style={shared.footnote}>{t.hubNote}</Text>
     </View>
   );
 }

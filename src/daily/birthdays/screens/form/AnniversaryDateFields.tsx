@@ -87,7 +87,7 @@ function LunarDate<Draft extends DatedDraft>({
   inRows,
 }: DateFieldsProps<Draft>) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [sheet, setSheet] = useState<keyof YearlyDate | null>(null);
   const close = () => setSheet(null);
   // Without a date, its parts are picked one by one, and only all three are one.
@@ -125,9 +125,9 @@ function LunarDate<Draft extends DatedDraft>({
   });
   return (
     <>
-      {inRows ? fields : <View style={styles.inlineFields}>{fields}</View>}
+      {inRows ? fields : <View style={shared.inlineFields}>{fields}</View>}
       {draft.withYear && (!given.date || !dateProblem(given)) && (
-        <Text style={[styles.fieldHint, inRows && styles.rowHint]} aria-live="polite">
+        <Text style={[shared.fieldHint, inRows && shared.rowHint]} aria-live="polite">
           {given.date ? t.gregorian(gregorianDateOf(given)) : t.pickBirth}
         </Text>
       )}

@@ -68,7 +68,7 @@ export function AnniversaryForm({
 }: AnniversaryFormProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { id, isSelf } = page.at;
   const written = completed(page.at.draft);
   const stored = anniversaries.find((record) => record.id === id);
@@ -160,9 +160,9 @@ export function AnniversaryForm({
         />
         {preview && <PreviewRow preview={preview} />}
       </FieldCard>
-      {!draft.withYear && <Text style={styles.fieldHint}>{t.withYearHint}</Text>}
+      {!draft.withYear && <Text style={shared.fieldHint}>{t.withYearHint}</Text>}
       {draft.calendar === 'lunar' && draft.leapMonth && (
-        <Text style={styles.fieldHint}>{t.leapHint}</Text>
+        <Text style={shared.fieldHint}>{t.leapHint}</Text>
       )}
       {draft.kind === 'birthday' && (
         <BirthFields draft={draft} homeName={homeName} onChange={onChange} />
@@ -204,7 +204,7 @@ function BirthFields({
   const t = useTexts(TEXTS);
   const { instead } = useTexts(BIRTH_PLACE_TEXTS);
   const cityName = useCityName();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <>
       <FieldCard>
@@ -245,8 +245,8 @@ function BirthFields({
           testID="anniversary-gender"
         />
       </FieldCard>
-      <Text style={styles.fieldHint}>{t.birthHint}</Text>
-      <Text style={styles.fieldHint}>{t.placeHint}</Text>
+      <Text style={shared.fieldHint}>{t.birthHint}</Text>
+      <Text style={shared.fieldHint}>{t.placeHint}</Text>
     </>
   );
 }
@@ -259,7 +259,7 @@ interface ReminderProps extends PartProps {
 
 function Reminder({ draft, onChange, remindersOn, isCounted }: ReminderProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <FieldCard>
       <SegmentRow
@@ -274,7 +274,7 @@ function Reminder({ draft, onChange, remindersOn, isCounted }: ReminderProps) {
       />
       {draft.remind && (
         <>
-          <ReminderHint remindersOn={remindersOn} style={styles.rowHint} />
+          <ReminderHint remindersOn={remindersOn} style={shared.rowHint} />
           <SegmentRow
             label={t.ahead}
             value={draft.remindDaysBefore}

@@ -38,7 +38,7 @@ interface DateCalcScreenProps {
 /** How far apart two dates are, or what date lies so far from another. */
 export function DateCalcScreen({ today, page }: DateCalcScreenProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [tab, setTab] = useState(page.at.tab ?? 'between');
   // Each half keeps its input while the other is shown.
   const [from, setFrom] = useCurrent(today);
@@ -47,7 +47,7 @@ export function DateCalcScreen({ today, page }: DateCalcScreenProps) {
   const [amounts, setAmounts] = useState({ ...NO_AMOUNTS, days: 1 });
   return (
     <ScreenScroll>
-      <View style={styles.field}>
+      <View style={shared.field}>
         <Segment
           label={t.question}
           bare
@@ -77,9 +77,9 @@ interface BetweenProps {
 }
 
 function Between({ from, to, onFrom, onTo }: BetweenProps) {
-  const own = useStyles(calcStyles);
+  const styles = useStyles(calcStyles);
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <>
       <FieldPair>
@@ -94,12 +94,12 @@ function Between({ from, to, onFrom, onTo }: BetweenProps) {
           onFrom(to);
           onTo(from);
         }}
-        style={own.swap}
+        style={styles.swap}
         testID="calc-swap"
       />
       <SpanCard span={between(from, to)} />
-      <Text style={styles.footnote}>{t.betweenNote}</Text>
-      <Text style={styles.footnote}>{t.statutoryNote}</Text>
+      <Text style={shared.footnote}>{t.betweenNote}</Text>
+      <Text style={shared.footnote}>{t.statutoryNote}</Text>
     </>
   );
 }
@@ -132,10 +132,10 @@ interface ShiftProps extends Step {
 }
 
 function Shift({ base, amounts, onBase, onAmounts }: ShiftProps) {
-  const own = useStyles(calcStyles);
+  const styles = useStyles(calcStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const choices = [
     [t.tomorrow, { days: 1 }],
     [t.in100Days, { days: 100 }],
@@ -145,9 +145,9 @@ function Shift({ base, amounts, onBase, onAmounts }: ShiftProps) {
   return (
     <>
       <DateField label={t.base} date={base} onChange={onBase} />
-      <View style={styles.field}>
-        <Text style={styles.label}>{t.amount}</Text>
-        <Cells inRow={2} width={STEPPER_WIDTH} style={own.steppers}>
+      <View style={shared.field}>
+        <Text style={shared.label}>{t.amount}</Text>
+        <Cells inRow={2} width={STEPPER_WIDTH} style={styles.steppers}>
           {UNITS.map((unit) => (
             <Stepper
               key={unit}
@@ -160,13 +160,13 @@ function Shift({ base, amounts, onBase, onAmounts }: ShiftProps) {
           ))}
         </Cells>
       </View>
-      <View style={styles.chipRow}>
+      <View style={shared.chipRow}>
         {choices.map(([title, choice]) => (
           <Chip key={title} title={title} onPress={() => onAmounts({ ...NO_AMOUNTS, ...choice })} />
         ))}
       </View>
       <ShiftedCard base={base} amounts={amounts} />
-      <Text style={styles.footnote}>{t.shiftNote}</Text>
+      <Text style={shared.footnote}>{t.shiftNote}</Text>
     </>
   );
 }

@@ -59,7 +59,7 @@ interface FaithScreenProps {
 export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const thisMonth = parseDate(today);
   const [shown, setShown] = useCurrent(monthNumber(thisMonth.year, thisMonth.month));
   const { year, month } = monthOfNumber(shown);
@@ -76,8 +76,8 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
         <StepBar period="month" onStep={(by) => setShown(shown + by)}>
           {monthTitle(lang, year, month)}
         </StepBar>
-        <Text style={[styles.label, { marginTop: 10 }]}>{t.kind}</Text>
-        <View style={styles.chipRow}>
+        <Text style={[shared.label, { marginTop: 10 }]}>{t.kind}</Text>
+        <View style={shared.chipRow}>
           {ZHAI_KEYS.map((key) => (
             <Chip
               key={key}
@@ -88,10 +88,10 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
             />
           ))}
         </View>
-        <Text style={styles.fieldHint}>
+        <Text style={shared.fieldHint}>
           {ZHAI_KINDS[zhaiKind][lang === 'en' ? 'noteEn' : 'note']}
         </Text>
-        <View style={styles.chipRow}>
+        <View style={shared.chipRow}>
           <Chip
             title={t.onlyFasts}
             selected={onlyFasts}
@@ -112,8 +112,8 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
           />
         ))}
       </View>
-      <Text style={styles.footnote}>{t.taoistNote}</Text>
-      <Text style={styles.footnote}>{t.sources}</Text>
+      <Text style={shared.footnote}>{t.taoistNote}</Text>
+      <Text style={shared.footnote}>{t.sources}</Text>
     </ScreenScroll>
   );
 }

@@ -107,11 +107,11 @@ export function FestivalScreen({ today, page }: FestivalScreenProps) {
 }
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
-  const own = useStyles(festivalStyles);
-  const { styles } = useTheme();
+  const styles = useStyles(festivalStyles);
+  const { styles: shared } = useTheme();
   return (
-    <View style={[styles.card, own.section]}>
-      <Text style={own.title} role="heading">
+    <View style={[shared.card, styles.section]}>
+      <Text style={styles.title} role="heading">
         {title}
       </Text>
       {children}
@@ -120,9 +120,9 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 }
 
 function Lines({ lines }: { lines: readonly string[] }) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return lines.map((line) => (
-    <Text key={line} style={styles.paragraph}>
+    <Text key={line} style={shared.paragraph}>
       {`· ${line}`}
     </Text>
   ));

@@ -27,7 +27,7 @@ const TEXTS = {
 /** The 24 solar terms of a year. It opens at the next one, which stands out. */
 export function JieQiScreen({ today }: { today: DateText }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const next = nextTerm(today);
   const [year, setYear] = useCurrent(yearOf(next.date));
   const terms = jieQiTable(year);
@@ -45,7 +45,7 @@ export function JieQiScreen({ today }: { today: DateText }) {
           past={terms.filter(({ date }) => date < today).length}
         />
       </View>
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
 }

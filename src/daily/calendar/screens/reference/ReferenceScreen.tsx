@@ -43,14 +43,14 @@ const TEXTS = {
 export function ReferenceScreen() {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <ScreenScroll>
       <SectionTitle first>{t.shichen}</SectionTitle>
       <Table rows={shichenTable().map(({ branch, range }) => [branch, range])} />
-      <Text style={styles.footnote}>{t.shichenNote}</Text>
+      <Text style={shared.footnote}>{t.shichenNote}</Text>
       <SectionTitle>{t.zi}</SectionTitle>
-      <Text style={styles.paragraph}>{t.ziBody}</Text>
+      <Text style={shared.paragraph}>{t.ziBody}</Text>
       <SectionTitle>{t.dst}</SectionTitle>
       <Table
         rows={chinaDstWindows().map(({ year, start, end }) => [
@@ -58,9 +58,9 @@ export function ReferenceScreen() {
           `${momentIn(lang, start)} → ${momentIn(lang, end)}`,
         ])}
       />
-      <Text style={styles.footnote}>{t.dstBody}</Text>
+      <Text style={shared.footnote}>{t.dstBody}</Text>
       <SectionTitle>{t.leap}</SectionTitle>
-      <Text style={styles.paragraph}>{t.leapBody}</Text>
+      <Text style={shared.paragraph}>{t.leapBody}</Text>
     </ScreenScroll>
   );
 }

@@ -37,11 +37,11 @@ interface SolarTimeScreenProps extends Place {
 
 /** Turns a clock reading at a place into true solar time, and shows what the difference is made of. */
 export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProps) {
-  const own = useStyles(solarStyles);
+  const styles = useStyles(solarStyles);
   const t = useTexts(TEXTS);
   const clockTexts = useTexts(CLOCK_SHIFT_TEXTS);
   const cityName = useCityName();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [city, setCity] = useState({ placeName: home.placeName, utcOffset: home.utcOffset });
   const [longitude, setLongitude] = useState(`${home.longitude}`);
   const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
@@ -66,7 +66,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         : null;
   return (
     <ScreenScroll>
-      <Text style={[styles.hint, { marginBottom: 14 }]}>{t.intro}</Text>
+      <Text style={[shared.hint, { marginBottom: 14 }]}>{t.intro}</Text>
       <CityField
         label={t.place}
         value={
@@ -110,12 +110,12 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         />
       </FieldPair>
       <Pressable
-        style={own.toggle}
+        style={styles.toggle}
         onPress={() => setByHand(!byHand)}
         accessibilityState={{ expanded: byHand }}
         testID="solar-manual"
       >
-        <Text style={own.toggleText}>{byHand ? t.manualHide : t.manual}</Text>
+        <Text style={styles.toggleText}>{byHand ? t.manualHide : t.manual}</Text>
       </Pressable>
       {byHand && (
         <FieldPair>
@@ -134,7 +134,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         </FieldPair>
       )}
       {problem ? (
-        <Text style={styles.error} role="alert">
+        <Text style={shared.error} role="alert">
           {problem}
         </Text>
       ) : (
@@ -150,8 +150,8 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
           />
         )
       )}
-      {!knowsClocksOf(place) && <Text style={styles.footnote}>{clockTexts.byHand}</Text>}
-      <Text style={styles.footnote}>{t.note}</Text>
+      {!knowsClocksOf(place) && <Text style={shared.footnote}>{clockTexts.byHand}</Text>}
+      <Text style={shared.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
 }

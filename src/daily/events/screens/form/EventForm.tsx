@@ -47,9 +47,9 @@ interface EventFormProps {
 }
 
 export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
-  const own = useStyles(formStyles);
+  const styles = useStyles(formStyles);
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const today = dateText(now);
   const { opened: first, on } = page.at;
   const at = first && on ? offeredAnew({ ...page.at, opened: first, on }, now) : page.at;
@@ -101,8 +101,8 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
         maxLength={MAX_TITLE}
         testID="event-title"
       />
-      <View style={styles.field}>
-        <Text style={styles.label}>{t.category}</Text>
+      <View style={shared.field}>
+        <Text style={shared.label}>{t.category}</Text>
         <CategoryChips
           selected={draft.category}
           onPick={(category) => change({ ...draft, category })}
@@ -110,7 +110,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
       </View>
       <WhenFields {...part} opened={opened} />
       {page.at.dayUnknown && draft.date === opened.date && (
-        <Text style={styles.fieldHint} role="status">
+        <Text style={shared.fieldHint} role="status">
           {t.dayUnknown}
         </Text>
       )}
@@ -131,7 +131,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
         multiline
         testID="event-note"
       />
-      <View style={own.actions}>
+      <View style={styles.actions}>
         {isSeries && (
           <Button
             title={t.skip(opened.date)}

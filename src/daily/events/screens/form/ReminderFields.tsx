@@ -28,10 +28,10 @@ interface ReminderFieldsProps {
 
 /** When to be reminded of an event, and which of the reminders come too late. */
 export function ReminderFields({ draft, remindersOn, onChange }: ReminderFieldsProps) {
-  const own = useStyles(reminderStyles);
+  const styles = useStyles(reminderStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [adding, setAdding] = useState(false);
   const { allDay, remind, remindMore } = draft;
   const choiceOf = (minutes: number) => ({
@@ -52,7 +52,7 @@ export function ReminderFields({ draft, remindersOn, onChange }: ReminderFieldsP
           onPick={(minutes) => onChange(setRemind(draft, minutes))}
           testID="event-remind"
         />
-        {remind !== null && <ReminderHint remindersOn={remindersOn} style={styles.rowHint} />}
+        {remind !== null && <ReminderHint remindersOn={remindersOn} style={shared.rowHint} />}
         {others.map((minutes) => (
           <FieldRow
             key={minutes}
@@ -64,11 +64,11 @@ export function ReminderFields({ draft, remindersOn, onChange }: ReminderFieldsP
         ))}
         {more.length > 0 && (
           <Pressable
-            style={[styles.ringInside, own.add]}
+            style={[shared.ringInside, styles.add]}
             onPress={() => setAdding(true)}
             testID="event-remind-add"
           >
-            <Text style={styles.quickLink}>{t.addRemind}</Text>
+            <Text style={shared.quickLink}>{t.addRemind}</Text>
           </Pressable>
         )}
       </FieldCard>

@@ -34,7 +34,7 @@ interface RepeatFieldsProps extends DraftProps {
 export function RepeatFields({ draft, isNew, onChange }: RepeatFieldsProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { date, repeat, repeatUntil, interval } = draft;
   const nth = draft.nth ?? nthChoices(date)[0];
   const choices = repeatChoices(date).map((choice) => ({
@@ -74,7 +74,7 @@ export function RepeatFields({ draft, isNew, onChange }: RepeatFieldsProps) {
       <Skipped draft={draft} />
       {isNew && <NextTime draft={draft} />}
       {isNew && repeat === 'none' && namesYearlyDay(draft.title) && (
-        <Text style={styles.fieldHint} role="status">
+        <Text style={shared.fieldHint} role="status">
           {t.onlyOnce}
         </Text>
       )}
@@ -85,13 +85,13 @@ export function RepeatFields({ draft, isNew, onChange }: RepeatFieldsProps) {
 /** Says so where the chosen day is missing in some months or years. */
 function Skipped({ draft: { date, repeat } }: Pick<DraftProps, 'draft'>) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { day } = parseDate(date);
   const skipsMonths = repeat === 'monthly' && day > 28;
   const skipsYears = repeat === 'yearly' && date.endsWith('-02-29');
   if (!skipsMonths && !skipsYears) return null;
   return (
-    <Text style={styles.fieldHint} role="status" testID="event-skipped">
+    <Text style={shared.fieldHint} role="status" testID="event-skipped">
       {skipsMonths ? t.skipsMonths(day) : t.skipsYears}
     </Text>
   );
@@ -100,11 +100,11 @@ function Skipped({ draft: { date, repeat } }: Pick<DraftProps, 'draft'>) {
 /** A new series can begin years ago: that of New Year's Eve needs a year whose last day is a 30th. */
 function NextTime({ draft }: Pick<DraftProps, 'draft'>) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const today = useApp(({ now }) => dateText(now));
   if (draft.repeat === 'none' || draft.date >= today) return null;
   const next = nextOccurrence({ ...draft, title: draft.title || '-' }, today);
-  return next && <Text style={styles.fieldHint}>{t.nextTime(next.date)}</Text>;
+  return next && <Text style={shared.fieldHint}>{t.nextTime(next.date)}</Text>;
 }
 
 function IntervalRow({ draft, onChange }: DraftProps) {

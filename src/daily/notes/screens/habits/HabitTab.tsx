@@ -52,12 +52,12 @@ interface HabitEntryProps {
 
 function HabitEntry({ isFirst }: HabitEntryProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const draft = useDraft({ kind: 'habit', max: MAX_HABIT_NAME, onAdd: addHabit });
   return (
     <>
       <EntryLine draft={draft} placeholder={t.placeholder} testID="habit-new" />
-      {isFirst && <Text style={styles.footnote}>{t.empty}</Text>}
+      {isFirst && <Text style={shared.footnote}>{t.empty}</Text>}
     </>
   );
 }

@@ -32,7 +32,7 @@ interface MemoTabProps {
 
 /** What the user has written about a day, or about any day that holds the words looked for. */
 export function MemoTab(props: MemoTabProps) {
-  const own = useStyles(memoStyles);
+  const styles = useStyles(memoStyles);
   const { today, memos, openedAt, foot } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
@@ -74,7 +74,7 @@ export function MemoTab(props: MemoTabProps) {
         </>
       }
       head={
-        <View style={own.head}>
+        <View style={styles.head}>
           <TextField
             label={t.search}
             placeholder={t.search}

@@ -32,7 +32,7 @@ const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
 export function TodoEntry(props: TodoEntryProps) {
   const { today, list, remindersOn, isAside, onWrite, onEmpty } = props;
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [chosen, setChosen] = useState(
     () => heldDrafts().todoPlan ?? { due: null, ...PLAIN, list, on: today },
   );
@@ -70,7 +70,7 @@ export function TodoEntry(props: TodoEntryProps) {
       {!isAside && (isWriting || draft.text !== '') && (
         <View style={entryStyles.options}>
           {plan.time === null && asksForReminder(draft.text) && (
-            <Text style={styles.fieldHint} role="status">
+            <Text style={shared.fieldHint} role="status">
               {t.onlyTitle}
             </Text>
           )}

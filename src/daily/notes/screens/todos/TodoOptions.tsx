@@ -34,7 +34,7 @@ export function TodoOptions(props: TodoOptionsProps) {
   const lang = useLang();
   const { today, options, remindersOn, onChange } = props;
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const now = useApp((state) => state.now);
   const { due, time, repeat, priority } = options;
   const isDaily = DAILY.includes(repeat);
@@ -84,7 +84,7 @@ export function TodoOptions(props: TodoOptionsProps) {
             />
           )}
           <ReminderHint remindersOn={remindersOn} />
-          {isDaily && <Text style={styles.fieldHint}>{t.dailyHint}</Text>}
+          {isDaily && <Text style={shared.fieldHint}>{t.dailyHint}</Text>}
         </>
       )}
     </>

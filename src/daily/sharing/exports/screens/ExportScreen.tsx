@@ -67,7 +67,7 @@ interface PartProps {
 
 function AlmanacFile({ today, exports }: PartProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [kinds, setKinds] = useState(DEFAULT_KINDS);
   const [years, setYears] = useState<number>(1);
   const lastKnown = holidayYears().at(-1) ?? 0;
@@ -75,7 +75,7 @@ function AlmanacFile({ today, exports }: PartProps) {
   return (
     <>
       <SectionTitle first>{t.ics}</SectionTitle>
-      <Text style={[styles.hint, styles.field]}>{t.icsIntro}</Text>
+      <Text style={[shared.hint, shared.field]}>{t.icsIntro}</Text>
       <FieldCard>
         {KINDS.map((kind) => (
           <CheckRow
@@ -98,7 +98,7 @@ function AlmanacFile({ today, exports }: PartProps) {
       />
       <Preview today={today} years={years} kinds={kinds} />
       {kinds.includes('holidays') && !isKnown && (
-        <Text style={styles.fieldHint}>{t.known(lastKnown)}</Text>
+        <Text style={shared.fieldHint}>{t.known(lastKnown)}</Text>
       )}
       <Button
         title={t.shareIcs}
@@ -121,7 +121,7 @@ interface PreviewProps {
 /** What the file will hold. It is counted after the tap has been answered; until then the line stays. */
 function Preview({ today, years, kinds }: PreviewProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [counted, setCounted] = useState<{ from: DateText; to: DateText; count: number }>();
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -131,7 +131,7 @@ function Preview({ today, years, kinds }: PreviewProps) {
     return () => clearTimeout(timer);
   }, [today, years, kinds]);
   return (
-    <Text style={styles.fieldHint} aria-live="polite" testID="export-preview">
+    <Text style={shared.fieldHint} aria-live="polite" testID="export-preview">
       {counted ? t.preview(counted.from, counted.to, counted.count) : t.working}
     </Text>
   );

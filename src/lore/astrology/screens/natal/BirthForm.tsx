@@ -26,7 +26,7 @@ interface BirthFormProps {
 export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) {
   const t = useTexts(TEXTS);
   const cityName = useCityName();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { date, time, hourKnown, city, problem, isOpen } = person;
   if (!isOpen) return <CastBirth person={person} onChange={onChange} testID={testID} />;
   const submit = () => {
@@ -44,8 +44,8 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
         keyboardType="numbers-and-punctuation"
         testID={`${testID}-date`}
       />
-      <Text style={styles.label}>{t.time}</Text>
-      <View style={[styles.field, { flexDirection: 'row', alignItems: 'center', gap: 12 }]}>
+      <Text style={shared.label}>{t.time}</Text>
+      <View style={[shared.field, { flexDirection: 'row', alignItems: 'center', gap: 12 }]}>
         <View style={{ flex: 1 }}>
           <TextField
             bare
@@ -74,10 +74,10 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
         testID={`${testID}-city`}
       />
       {!city && (
-        <Text style={styles.fieldHint}>{t.noCity(cityName(person.clocks.placeName ?? ''))}</Text>
+        <Text style={shared.fieldHint}>{t.noCity(cityName(person.clocks.placeName ?? ''))}</Text>
       )}
       {problem && (
-        <Text style={styles.error} role="alert">
+        <Text style={shared.error} role="alert">
           {t[problem]}
         </Text>
       )}

@@ -13,7 +13,7 @@ interface ChartProps {
 /** Where everything stood: the three signs that matter most first. */
 export function Positions({ chart }: ChartProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { big3, hourKnown, moonRange, ascendant, midheaven, houses } = chart;
   const planets = chart.planets.map((body) => {
     if (body.id !== 'Moon' || hourKnown) return body;
@@ -23,11 +23,11 @@ export function Positions({ chart }: ChartProps) {
   return (
     <>
       <BigThree signs={big3} />
-      {moonRange && <Text style={styles.footnote}>{t.moonRange(moonRange)}</Text>}
+      {moonRange && <Text style={shared.footnote}>{t.moonRange(moonRange)}</Text>}
       <Section title={t.planets}>
         <Bodies bodies={planets} />
       </Section>
-      <Text style={styles.footnote}>{t.dignities}</Text>
+      <Text style={shared.footnote}>{t.dignities}</Text>
       {ascendant && midheaven && (
         <Section title={t.angles}>
           <Facts
@@ -55,7 +55,7 @@ export function Positions({ chart }: ChartProps) {
 /** How the bodies stand to each other. */
 export function Relations({ chart }: ChartProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { patterns, mutualReceptions, aspects, elements, modes } = chart;
   return (
     <>
@@ -77,10 +77,10 @@ export function Relations({ chart }: ChartProps) {
         <Aspects aspects={aspects} title={t.aspect} />
       </Section>
       <Section title={t.balance}>
-        <Text style={styles.paragraph}>{t.counts(elements, '象')}</Text>
-        <Text style={styles.paragraph}>{t.counts(modes, '宫')}</Text>
+        <Text style={shared.paragraph}>{t.counts(elements, '象')}</Text>
+        <Text style={shared.paragraph}>{t.counts(modes, '宫')}</Text>
       </Section>
-      <Text style={styles.footnote}>{t.notes.natal}</Text>
+      <Text style={shared.footnote}>{t.notes.natal}</Text>
     </>
   );
 }

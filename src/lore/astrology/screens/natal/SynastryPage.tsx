@@ -67,7 +67,7 @@ interface SynastryProps extends PairProps {
 
 function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { aspects, aInB, bInA } = synastryChart(...charts);
   return (
     <>
@@ -95,16 +95,16 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
           </Section>
         </>
       ) : (
-        <Text style={styles.footnote}>{t.needAscendants}</Text>
+        <Text style={shared.footnote}>{t.needAscendants}</Text>
       )}
-      <Text style={styles.footnote}>{t.notes.synastry}</Text>
+      <Text style={shared.footnote}>{t.notes.synastry}</Text>
     </>
   );
 }
 
 function Composite({ charts }: PairProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { big3, planets, aspects } = compositeChart(...charts);
   return (
     <>
@@ -116,7 +116,7 @@ function Composite({ charts }: PairProps) {
       <Section title={t.compositeAspects}>
         <Aspects aspects={aspects} title={t.compositeAspect} />
       </Section>
-      <Text style={styles.footnote}>{t.notes.composite}</Text>
+      <Text style={shared.footnote}>{t.notes.composite}</Text>
     </>
   );
 }

@@ -18,7 +18,7 @@ interface TransitPageProps {
 /** What a day touches in a birth chart, and what its year of life is about. */
 export function TransitPage({ chart, date, onDate }: TransitPageProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { aspects, planets } = transitChart(chart, date);
   const profection = annualProfection(chart, date);
   return (
@@ -28,7 +28,7 @@ export function TransitPage({ chart, date, onDate }: TransitPageProps) {
         {profection ? (
           <Year profection={profection} />
         ) : (
-          <Text style={styles.hint}>{t.profectionNeedsAscendant}</Text>
+          <Text style={shared.hint}>{t.profectionNeedsAscendant}</Text>
         )}
       </Section>
       <Section title={t.transitAspects}>
@@ -37,20 +37,20 @@ export function TransitPage({ chart, date, onDate }: TransitPageProps) {
       <Section title={t.transitPlanets}>
         <Bodies bodies={planets} brief />
       </Section>
-      <Text style={styles.footnote}>{t.notes.transit}</Text>
+      <Text style={shared.footnote}>{t.notes.transit}</Text>
     </>
   );
 }
 
 function Year({ profection }: { profection: Profection }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { timeLord } = profection;
   return (
     <>
       <Finding title={t.yearHouse(profection)} text={t.yearTheme(profection)} />
       <Finding title={t.yearLord(timeLord)} text={t.lordAtBirth(timeLord)} />
-      <Text style={[styles.footnote, { marginTop: 0 }]}>{t.notes.profection}</Text>
+      <Text style={[shared.footnote, { marginTop: 0 }]}>{t.notes.profection}</Text>
     </>
   );
 }

@@ -13,12 +13,12 @@ import { TEXTS } from './natalTexts';
 
 /** A titled card. */
 export function Section({ title, children }: { title: string; children: ReactNode }) {
-  const own = useStyles(rowStyles);
-  const { styles } = useTheme();
+  const styles = useStyles(rowStyles);
+  const { styles: shared } = useTheme();
   return (
     <>
       <SectionTitle>{title}</SectionTitle>
-      <View style={[styles.card, own.rows]}>{children}</View>
+      <View style={[shared.card, styles.rows]}>{children}</View>
     </>
   );
 }
@@ -42,11 +42,11 @@ interface AspectsProps {
 
 export function Aspects({ aspects, title }: AspectsProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
-  if (aspects.length === 0) return <Text style={styles.hint}>{t.noAspects}</Text>;
+  const { styles: shared } = useTheme();
+  if (aspects.length === 0) return <Text style={shared.hint}>{t.noAspects}</Text>;
   return (
     <>
-      <Text style={styles.hint}>{t.aspectKinds}</Text>
+      <Text style={shared.hint}>{t.aspectKinds}</Text>
       {aspects.map((hit) => (
         <Finding key={hit.aId + hit.bId} title={title(hit)} text={t.aspectMeaning(hit)} />
       ))}

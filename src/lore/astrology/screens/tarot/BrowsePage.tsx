@@ -21,7 +21,7 @@ interface BrowsePageProps {
 /** What every card means, by suits. */
 export function BrowsePage({ english }: BrowsePageProps) {
   const lang = useLang();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [group, setGroup] = useState<(typeof GROUPS)[number]['suit']>('major');
   return (
     <View>
@@ -32,7 +32,7 @@ export function BrowsePage({ english }: BrowsePageProps) {
         onChange={setGroup}
         testID="tarot-suit"
       />
-      <View style={styles.cards}>
+      <View style={shared.cards}>
         {TAROT.cards
           .filter(({ arcana, suit }) => (suit ?? arcana) === group)
           .map((card) => (

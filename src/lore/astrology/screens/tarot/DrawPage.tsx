@@ -38,7 +38,7 @@ interface DrawPageProps {
 export function DrawPage({ english, onShow }: DrawPageProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { spread, reading } = useTable();
   const [showsHow, setShowsHow] = useState(false);
   // The user sees all cards turned over before the texts appear.
@@ -76,10 +76,10 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
         />
       )}
       {spread.instructions.length > 0 && showsHow && (
-        <View style={[styles.card, styles.field, { gap: 10 }]} testID="tarot-how-text">
+        <View style={[shared.card, shared.field, { gap: 10 }]} testID="tarot-how-text">
           <InChinese what="The steps are" style={{ marginBottom: 0 }} />
           {spread.instructions.map((step) => (
-            <Text key={step} style={styles.paragraph}>
+            <Text key={step} style={shared.paragraph}>
               {step}
             </Text>
           ))}
@@ -103,7 +103,7 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
       />
       <Exchange stage={isTold ? 'told' : 'open'}>
         {isTold && (
-          <View style={styles.cards} testID="tarot-result">
+          <View style={shared.cards} testID="tarot-result">
             {reading.cards.map((entry, index) => (
               <DrawnEntry
                 key={entry.position.id}

@@ -17,12 +17,12 @@ import { TEXTS } from './tarotTexts';
 /** Cards to draw, and what all of them mean. */
 export function TarotScreen() {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [tab, setTab] = useState<'draw' | 'browse'>('draw');
   const [openId, setOpenId] = useState<string | null>(null);
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const shared = { english: { openId, onOpen: setOpenId } };
+  const given = { english: { openId, onOpen: setOpenId } };
   const show = (part: View) => {
     if (!content.current) return;
     part.measureLayout(content.current, (_left, top) =>
@@ -32,7 +32,7 @@ export function TarotScreen() {
   return (
     <ScreenScroll ref={scroll} testID="screen-tarot">
       <View ref={content}>
-        <View style={styles.field}>
+        <View style={shared.field}>
           <Segment
             label={t.tabs}
             bare
@@ -45,14 +45,14 @@ export function TarotScreen() {
             testID="tarot-tab"
           />
         </View>
-        <Text style={styles.fieldHint}>{t.oldBook}</Text>
+        <Text style={shared.fieldHint}>{t.oldBook}</Text>
         <Kept shown={tab === 'draw'}>
-          <DrawPage {...shared} onShow={show} />
+          <DrawPage {...given} onShow={show} />
         </Kept>
         <Kept shown={tab === 'browse'}>
-          <BrowsePage {...shared} />
+          <BrowsePage {...given} />
         </Kept>
-        <Text style={styles.footnote}>{t.note}</Text>
+        <Text style={shared.footnote}>{t.note}</Text>
         <TextLink title={t.openSource} onPress={() => openWebPage(TAROT.source.url)} />
       </View>
     </ScreenScroll>

@@ -18,9 +18,9 @@ const LINKS = lateModule(() => import('../withBooks').then((file) => file.BookLi
 /** Leads from a chart to the passages of the old books that speak of it. */
 export function BookLinksCard({ chart }: BookLinksCardProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={[styles.card, { marginTop: 14, paddingVertical: 0 }]}>
+    <View style={[shared.card, { marginTop: 14, paddingVertical: 0 }]}>
       <Fold title={t.title} testID="book-links">
         <Opened chart={chart} />
       </Fold>
@@ -30,11 +30,11 @@ export function BookLinksCard({ chart }: BookLinksCardProps) {
 
 function Opened({ chart }: BookLinksCardProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const BookLinks = useModule(LINKS);
   return (
     <>
-      <Text style={styles.hint}>{t.note}</Text>
+      <Text style={shared.hint}>{t.note}</Text>
       {BookLinks && <BookLinks chart={chart} />}
     </>
   );

@@ -19,10 +19,10 @@ interface LayoutCardProps {
 /** How the plate was laid out, for those who check it by hand. */
 export function LayoutCard({ chart, method, onMethod }: LayoutCardProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={[styles.card, { marginTop: 14 }]}>
-      <Text style={styles.cardTitle} role="heading">
+    <View style={[shared.card, { marginTop: 14 }]}>
+      <Text style={shared.cardTitle} role="heading">
         {t.layout}
       </Text>
       {chart && <Facts chart={chart} />}
@@ -37,7 +37,7 @@ export function LayoutCard({ chart, method, onMethod }: LayoutCardProps) {
         onChange={onMethod}
         testID="qimen-method"
       />
-      <Text style={styles.footnote}>{t.methodHint}</Text>
+      <Text style={shared.footnote}>{t.methodHint}</Text>
     </View>
   );
 }

@@ -19,21 +19,21 @@ interface PalaceDetailProps {
 /** What stands in the palace that the user has tapped. */
 export function PalaceDetail({ chart, palace, onClose }: PalaceDetailProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { label, direction, element } = PALACES[palace];
   return (
-    <View style={[styles.card, { gap: 8 }]} testID="palace-detail">
-      <View style={styles.labelRow}>
-        <Text style={styles.cardTitle} role="heading">
+    <View style={[shared.card, { gap: 8 }]} testID="palace-detail">
+      <View style={shared.labelRow}>
+        <Text style={shared.cardTitle} role="heading">
           {t.palace(label, direction, element)}
         </Text>
         <Pressable onPress={onClose} hitSlop={14} testID="palace-close">
-          <Text style={styles.quickLink}>{t.close}</Text>
+          <Text style={shared.quickLink}>{t.close}</Text>
         </Pressable>
       </View>
       <InChinese style={{ marginBottom: 0 }} />
       {explainPalace(chart, palace).map((paragraph) => (
-        <TermText key={paragraph} text={paragraph} style={styles.paragraph} />
+        <TermText key={paragraph} text={paragraph} style={shared.paragraph} />
       ))}
     </View>
   );

@@ -46,7 +46,7 @@ export function PlatePage({
   layout,
 }: PlatePageProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const [selected, setSelected] = useState<PalaceNumber | null>(null);
   const scroll = useRef<ScrollView>(null);
@@ -77,14 +77,14 @@ export function PlatePage({
         onSelect={(palace) => setSelected(palace === selected ? null : palace)}
       />
       {selected === null ? (
-        <Text style={[styles.footnote, { marginTop: 0 }]}>{t.boardHint}</Text>
+        <Text style={[shared.footnote, { marginTop: 0 }]}>{t.boardHint}</Text>
       ) : (
         <PalaceDetail chart={chart} palace={selected} onClose={() => setSelected(null)} />
       )}
     </View>
   );
   const answer = (
-    <View style={styles.cards}>
+    <View style={shared.cards}>
       <Reading
         reading={reading}
         onShow={(palace) => {
@@ -100,19 +100,19 @@ export function PlatePage({
       <HowToRead title={t.howTo} steps={t.steps} />
       {layout}
       <GlossaryList terms={TERMS} title={t.glossary} />
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
     </View>
   );
   return (
     <ScreenScroll wide ref={scroll}>
       {wide ? (
-        <View style={styles.twoPane}>
-          <View style={styles.paneLeft}>
+        <View style={shared.twoPane}>
+          <View style={shared.paneLeft}>
             {question}
             {plate}
             {help}
           </View>
-          <View style={styles.paneRight}>{answer}</View>
+          <View style={shared.paneRight}>{answer}</View>
         </View>
       ) : (
         <>

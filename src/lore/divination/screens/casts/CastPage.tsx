@@ -58,12 +58,12 @@ interface ToldCast {
  */
 export function CastPage({ mode, form, figure, told, table, onTold }: CastPageProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const stage = told ? 'told' : 'open';
   const reading = told?.reading ?? null;
   const answer = told && (
-    <View style={[styles.card, styles.field]}>
+    <View style={[shared.card, shared.field]}>
       {reading ? <Answer reading={reading} /> : <EmptyCard text={t.noCast} />}
     </View>
   );
@@ -77,21 +77,21 @@ export function CastPage({ mode, form, figure, told, table, onTold }: CastPagePr
   const help = <Help mode={mode} reading={reading} />;
   if (wide) {
     return (
-      <View style={styles.twoPane}>
-        <View style={styles.paneLeft}>
+      <View style={shared.twoPane}>
+        <View style={shared.paneLeft}>
           <Exchange stage={stage} onExchange={onTold}>
             {told ? told.asked : form}
           </Exchange>
-          <View style={styles.cards}>
+          <View style={shared.cards}>
             {figure}
             {told && table}
             {told && help}
           </View>
         </View>
-        <View style={styles.paneRight}>
+        <View style={shared.paneRight}>
           <Exchange stage={stage}>
             {answer}
-            <View style={styles.cards}>{told ? texts : help}</View>
+            <View style={shared.cards}>{told ? texts : help}</View>
           </Exchange>
         </View>
       </View>
@@ -103,7 +103,7 @@ export function CastPage({ mode, form, figure, told, table, onTold }: CastPagePr
         {told ? told.asked : form}
         {answer}
       </Exchange>
-      <View style={styles.cards}>
+      <View style={shared.cards}>
         {figure}
         {texts}
         {told && table}

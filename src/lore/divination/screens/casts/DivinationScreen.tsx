@@ -28,13 +28,13 @@ interface DivinationScreenProps {
 /** Coins, a moment or numbers, and what they say by three methods. */
 export function DivinationScreen({ now, page }: DivinationScreenProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { record } = page.at;
   const [mode, setMode] = useState(page.at.mode ?? record?.kind ?? 'liuyao');
   const [matter, setMatter] = useState(matterOf(record?.matter));
   const [numberTexts, setNumberTexts] = useState(() => textsOf(record));
   const scroll = useRef<ScrollView>(null);
-  const shared = {
+  const given = {
     now,
     matter,
     numberTexts,
@@ -44,7 +44,7 @@ export function DivinationScreen({ now, page }: DivinationScreenProps) {
   };
   return (
     <ScreenScroll wide ref={scroll}>
-      <View style={styles.field}>
+      <View style={shared.field}>
         <Segment
           label={t.mode}
           bare
@@ -59,10 +59,10 @@ export function DivinationScreen({ now, page }: DivinationScreenProps) {
         />
       </View>
       <Kept shown={mode === 'liuyao'}>
-        <LiuyaoPage {...shared} record={record?.kind === 'liuyao' ? record : undefined} />
+        <LiuyaoPage {...given} record={record?.kind === 'liuyao' ? record : undefined} />
       </Kept>
       <Kept shown={mode === 'meihua'}>
-        <MeihuaPage {...shared} record={record?.kind === 'meihua' ? record : undefined} />
+        <MeihuaPage {...given} record={record?.kind === 'meihua' ? record : undefined} />
       </Kept>
       {/* This method casts nothing that would have to be kept, and counts anew each time. */}
       {mode === 'xlr' && <XlrPage now={now} record={record?.kind === 'xlr' ? record : undefined} />}

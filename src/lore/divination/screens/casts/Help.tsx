@@ -22,7 +22,7 @@ interface HelpProps {
 /** How a cast is read, and what its words mean. Before a cast there is room for it in a wide window. */
 export function Help({ mode, reading }: HelpProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const points = reading?.points.map(({ text, basis }) => `${text} ${basis}`) ?? [];
   return (
@@ -34,7 +34,7 @@ export function Help({ mode, reading }: HelpProps) {
         text={[reading?.plainSummary, ...points].join('\n')}
         title={t.glossary}
       />
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
     </View>
   );
 }

@@ -17,14 +17,14 @@ interface NumberBoxesProps {
 /** Takes the numbers that come to the user's mind. */
 export function NumberBoxes({ texts, onChange }: NumberBoxesProps) {
   const t = useTexts(TEXTS);
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   return (
-    <View style={styles.inlineFields}>
+    <View style={shared.inlineFields}>
       {texts.map((text, index) => (
         <TextInput
           // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never move
           key={index}
-          style={[styles.input, styles.field, { flex: 1 }]}
+          style={[shared.input, shared.field, { flex: 1 }]}
           value={text}
           onChangeText={(typed) =>
             onChange(texts.map((each, at) => (at === index ? digitsIn(typed) : each)))

@@ -10,14 +10,14 @@ import { TEXTS } from './divinationTexts';
 /** What the answer comes from, and the same in the terms of the method. */
 export function Reasons({ reading }: { reading: CastReading }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={styles.card}>
-      <Text style={styles.cardTitle} role="heading">
+    <View style={shared.card}>
+      <Text style={shared.cardTitle} role="heading">
         {t.reasons}
       </Text>
       <Paragraphs paragraphs={reading.points} brief />
-      <TermText text={t.techSummary(reading.summary)} style={styles.footnote} />
+      <TermText text={t.techSummary(reading.summary)} style={shared.footnote} />
     </View>
   );
 }

@@ -33,10 +33,10 @@ export function SourceFields<Method extends LiuyaoCast['method']>({
   onNumberTexts,
 }: SourceFieldsProps<Method>) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <View>
-      <View style={styles.field}>
+      <View style={shared.field}>
         <Segment
           label={t.method}
           bare

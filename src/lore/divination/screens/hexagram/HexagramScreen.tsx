@@ -21,20 +21,20 @@ interface HexagramScreenProps {
 /** A hexagram with all that the Book of Changes says of it. */
 export function HexagramScreen({ page }: HexagramScreenProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const book = useModule(lateBook);
   const hexagram = byName(page.at.name);
   if (!hexagram) return null;
   const text = book?.hexagramText(hexagram);
   return (
     <ScreenScroll testID="screen-hexagram">
-      <View style={styles.cards}>
+      <View style={shared.cards}>
         <HexagramLines values={valuesOf(hexagram)} />
         {text && (
-          <View style={styles.card}>
+          <View style={shared.card}>
             <InChinese />
             <HexagramTexts title={t.classic} text={text} lines={text.yao} />
-            <Text style={styles.footnote}>{t.source}</Text>
+            <Text style={shared.footnote}>{t.source}</Text>
           </View>
         )}
       </View>

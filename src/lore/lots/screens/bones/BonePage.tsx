@@ -40,7 +40,7 @@ interface BonePageProps {
 /** Weighs the birth of somebody who is saved, or one that is typed in. */
 export function BonePage({ today, anniversaries, home, selfId, at }: BonePageProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const people = datedBirthdays(anniversaries);
   const first = people.find(({ id }) => id === selfId) ?? people[0];
@@ -68,8 +68,8 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
   };
 
   const input = (
-    <View style={styles.cards}>
-      <Text style={styles.hint}>{t.hint}</Text>
+    <View style={shared.cards}>
+      <Text style={shared.hint}>{t.hint}</Text>
       <BirthChooser
         today={today}
         people={people}
@@ -103,13 +103,13 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
       ) : (
         <BoneResult weight={weight} kept={kept} />
       )}
-      <Text style={styles.footnote}>{t.source}</Text>
+      <Text style={shared.footnote}>{t.source}</Text>
     </View>
   );
   const about = <About />;
   if (!wide) {
     return (
-      <View style={styles.cards}>
+      <View style={shared.cards}>
         {input}
         {result}
         {about}
@@ -117,12 +117,12 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
     );
   }
   return (
-    <View style={styles.twoPane}>
-      <View style={[styles.paneLeft, styles.cards]}>
+    <View style={shared.twoPane}>
+      <View style={[shared.paneLeft, shared.cards]}>
         {input}
         {about}
       </View>
-      <View style={styles.paneRight}>{result}</View>
+      <View style={shared.paneRight}>{result}</View>
     </View>
   );
 }
@@ -130,21 +130,21 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
 /** What bone weighing is. */
 function About() {
   const t = useTexts(SHARED_TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { title, paragraphs } = boneParaphrases.about;
   return (
-    <View style={styles.card}>
-      <Text style={styles.cardTitle} role="heading">
+    <View style={shared.card}>
+      <Text style={shared.cardTitle} role="heading">
         {title}
       </Text>
       <View style={{ gap: 10 }}>
         {paragraphs.map((paragraph) => (
-          <Text key={paragraph} style={styles.paragraph}>
+          <Text key={paragraph} style={shared.paragraph}>
             {paragraph}
           </Text>
         ))}
       </View>
-      <Text style={styles.footnote}>{t.plainLabel}</Text>
+      <Text style={shared.footnote}>{t.plainLabel}</Text>
     </View>
   );
 }

@@ -13,7 +13,7 @@ import { Weights } from './Weights';
 /** What a saved birthday weighs. For a child it waits to be asked: the song tells of a whole life, often harshly. */
 export function BoneSection({ record, home, profile }: BirthSectionProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const birth = chartInputOf(birthMomentOf(record, home));
   const weight = birth && boneWeight(birth);
   if (!weight || 'error' in weight) {
@@ -29,7 +29,7 @@ export function BoneSection({ record, home, profile }: BirthSectionProps) {
     );
   }
   return (
-    <View style={[styles.card, { paddingVertical: 0 }]} testID="birth-bone">
+    <View style={[shared.card, { paddingVertical: 0 }]} testID="birth-bone">
       <Fold title={t.title} defaultOpen={stageToday(profile) !== 'child'}>
         <Weights weight={weight} />
       </Fold>

@@ -24,13 +24,13 @@ interface LotProps {
 
 /** A lot: its poem, what that means, and what the old commentaries say. */
 export function Lot({ lot, source, children }: LotProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { plain } = lot;
   return (
     <>
       <Slip lot={lot} />
       {/* Of a lot that was drawn, only the slip is read aloud at once. */}
-      <LiveView style={styles.cards} aria-live="off">
+      <LiveView style={shared.cards} aria-live="off">
         {plain && <Plain plain={plain} />}
         <Commentaries lot={lot} source={source} />
         {children}

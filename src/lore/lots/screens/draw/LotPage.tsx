@@ -21,13 +21,13 @@ interface LotPageProps {
 /** The temples' lots, each set by itself. */
 export function LotPage({ original, at, onAsked }: LotPageProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const first = lotSetOf(typeof at === 'object' ? at.payload.set : undefined);
   const [set, setSet] = useState(first);
   return (
     <View>
       {LOT_SETS.length > 1 && (
-        <View style={styles.field}>
+        <View style={shared.field}>
           <ChipStrip label={t.sets}>
             {LOT_SETS.map((each) => (
               <Chip

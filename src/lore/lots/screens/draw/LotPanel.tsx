@@ -34,7 +34,7 @@ interface LotPanelProps {
 /** Draws the lots of a set, or looks them up. */
 export function LotPanel({ set, texts, original, at, onAsked }: LotPanelProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const isRecord = typeof at === 'object';
   /** 0 while there is none. */
@@ -74,7 +74,7 @@ export function LotPanel({ set, texts, original, at, onAsked }: LotPanelProps) {
     />
   );
   const told = lot && traditional && (
-    <View style={styles.cards}>
+    <View style={shared.cards}>
       {isRecord && asked === 0 && <AskedOn record={at} />}
       <Lot lot={original ? traditional : lot} source={texts.source}>
         <ShareRow text={() => shareLot(set, lot, traditional)} {...kept} testID="lot-share" />
@@ -85,7 +85,7 @@ export function LotPanel({ set, texts, original, at, onAsked }: LotPanelProps) {
     </View>
   );
   const stage = (
-    <LiveView style={wide && styles.paneRight} aria-live={lot ? 'polite' : 'off'}>
+    <LiveView style={wide && shared.paneRight} aria-live={lot ? 'polite' : 'off'}>
       <Exchange stage={lot ? `${asked}` : 'none'}>
         {told ?? (wide ? <EmptyCard text={t.waiting} /> : form)}
       </Exchange>
@@ -93,8 +93,8 @@ export function LotPanel({ set, texts, original, at, onAsked }: LotPanelProps) {
   );
   if (!wide) return stage;
   return (
-    <View style={styles.twoPane}>
-      <View style={styles.paneLeft}>{form}</View>
+    <View style={shared.twoPane}>
+      <View style={shared.paneLeft}>{form}</View>
       {stage}
     </View>
   );

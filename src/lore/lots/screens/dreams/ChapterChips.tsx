@@ -15,13 +15,13 @@ interface ChapterChipsProps extends BookProps {
 
 export function ChapterChips({ original, chosen, onPick }: ChapterChipsProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <View>
-      <Text style={styles.label} role="heading">
+      <Text style={shared.label} role="heading">
         {t.categories}
       </Text>
-      <View style={styles.chipRow}>
+      <View style={shared.chipRow}>
         {dreamBook.categories.map(({ name, simplified, count }, index) => (
           <Chip
             key={name}

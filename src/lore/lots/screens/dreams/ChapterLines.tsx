@@ -16,7 +16,7 @@ interface ChapterLinesProps extends BookProps {
 /** A whole chapter of the book. */
 export function ChapterLines({ original, name }: ChapterLinesProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const lines = dreamsInCategory(name);
   const gap = dreamBook.gaps.find(({ category }) => category === name);
   return (
@@ -25,11 +25,11 @@ export function ChapterLines({ original, name }: ChapterLinesProps) {
         hans={lines[0]?.categorySimplified ?? ''}
         trad={name}
         traditional={original}
-        style={[styles.sectionTitle, styles.sectionTitleFirst]}
+        style={[shared.sectionTitle, shared.sectionTitleFirst]}
         role="heading"
       />
       <DreamLines original={original} lines={lines} />
-      {gap && <Text style={styles.footnote}>{t.missing(gap.missingLines)}</Text>}
+      {gap && <Text style={shared.footnote}>{t.missing(gap.missingLines)}</Text>}
     </View>
   );
 }

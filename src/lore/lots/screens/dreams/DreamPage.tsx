@@ -25,7 +25,7 @@ interface DreamPageProps {
 /** What the old book says of a dream, found by a search or by its chapters. */
 export function DreamPage({ original, at = '', onChapter }: DreamPageProps) {
   const t = useTexts(TEXTS);
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   const { wide } = useResponsive();
   const [query, setQuery] = useState(at);
   const [chapter, setChapter] = useState<string>();
@@ -36,10 +36,10 @@ export function DreamPage({ original, at = '', onChapter }: DreamPageProps) {
   const shown = { original };
   return (
     <View>
-      <View style={wide && styles.twoPane}>
-        <View style={wide && styles.paneLeft}>
+      <View style={wide && shared.twoPane}>
+        <View style={wide && shared.paneLeft}>
           <TextInput
-            style={[styles.input, styles.field]}
+            style={[shared.input, shared.field]}
             value={query}
             onChangeText={setQuery}
             placeholder={t.placeholder}
@@ -60,7 +60,7 @@ export function DreamPage({ original, at = '', onChapter }: DreamPageProps) {
             />
           )}
           {!wide && !sought && chapter && (
-            <View style={styles.chipRow}>
+            <View style={shared.chipRow}>
               <Button
                 title={t.back}
                 kind="quiet"
@@ -71,7 +71,7 @@ export function DreamPage({ original, at = '', onChapter }: DreamPageProps) {
             </View>
           )}
         </View>
-        <View style={wide && styles.paneRight}>
+        <View style={wide && shared.paneRight}>
           {sought ? (
             <FoundLines {...shown} query={sought} />
           ) : (
@@ -79,7 +79,7 @@ export function DreamPage({ original, at = '', onChapter }: DreamPageProps) {
           )}
         </View>
       </View>
-      <Text style={styles.footnote}>{t.source}</Text>
+      <Text style={shared.footnote}>{t.source}</Text>
     </View>
   );
 }

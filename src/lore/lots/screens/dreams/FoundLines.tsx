@@ -12,17 +12,17 @@ import { TEXTS } from './dreamTexts';
 export function FoundLines({ original, query }: BookProps & { query: string }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { note, lines } = lookUpDream(query);
   return (
-    <View style={styles.cards}>
+    <View style={shared.cards}>
       {note && (
-        <View style={styles.card} testID="dream-note">
-          <Text style={styles.cardTitle} role="heading">
+        <View style={shared.card} testID="dream-note">
+          <Text style={shared.cardTitle} role="heading">
             {t.folkNote(note.image)}
           </Text>
-          <Text style={styles.paragraph}>{note.text}</Text>
-          <Text style={styles.footnote}>{`${t.daytime}\n${SHARED_TEXTS[lang].plainLabel}`}</Text>
+          <Text style={shared.paragraph}>{note.text}</Text>
+          <Text style={shared.footnote}>{`${t.daytime}\n${SHARED_TEXTS[lang].plainLabel}`}</Text>
         </View>
       )}
       {lines.length > 0 ? (

@@ -29,7 +29,7 @@ interface ComparisonProps {
 export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const result = comparePair(pair);
   const reading = hehunReading(pair, result);
@@ -42,8 +42,8 @@ export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
   });
   const sides = sideNamesOf(...pair).map((name, index) => t.side(name, index));
   return (
-    <View style={wide && styles.twoPane}>
-      <View style={[styles.cards, wide && styles.paneLeft]}>
+    <View style={wide && shared.twoPane}>
+      <View style={[shared.cards, wide && shared.paneLeft]}>
         <EnteredCard
           text={pair.map(({ name }, index) => name || sides[index]).join(' × ')}
           notes={pair.map((person, index) => {
@@ -58,7 +58,7 @@ export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
         <Score result={result} sides={sides} />
         <ShareRow text={() => shareHehun(result)} {...kept} testID="hehun-share" />
       </View>
-      <View style={wide && styles.paneRight}>
+      <View style={wide && shared.paneRight}>
         <SectionTitle first={wide}>{t.items}</SectionTitle>
         <Aspects result={result} />
       </View>

@@ -38,7 +38,7 @@ type Stage = 'choosing' | 'compared' | 'opened';
 /** Two people chosen, and then how they go together. */
 export function HehunScreen({ today, settings, anniversaries, page }: HehunScreenProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const { id, record } = page.at;
   const people = grownPeople(anniversaries, today);
@@ -55,7 +55,7 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
     return pair.some((person) => isChild(gregorianDateOf(person), today)) && t.child;
   };
   const trouble = canCompare && stage !== 'choosing' && problem();
-  const note = <Text style={styles.footnote}>{t.note}</Text>;
+  const note = <Text style={shared.footnote}>{t.note}</Text>;
   if (canCompare && stage !== 'choosing' && !trouble) {
     return (
       <ScreenScroll key="comparison" wide>
@@ -75,14 +75,14 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
     setPair(changed);
     setStage('choosing');
   };
-  const shared = { today, settings };
+  const given = { today, settings };
   const side = wide && { flex: 1, minWidth: 0 };
   return (
     <ScreenScroll key="people" wide>
-      <View style={wide ? styles.twoPane : { gap: 24 }}>
+      <View style={wide ? shared.twoPane : { gap: 24 }}>
         <View style={side}>
           <PersonForm
-            {...shared}
+            {...given}
             title={t.side(one, 0)}
             side="male"
             people={offeredTo(second, people)}
@@ -92,7 +92,7 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
         </View>
         <View style={side}>
           <PersonForm
-            {...shared}
+            {...given}
             title={t.side(other, 1)}
             side="female"
             people={offeredTo(first, people)}
@@ -103,7 +103,7 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
       </View>
       <View style={{ marginTop: 24 }}>
         {trouble && (
-          <Text style={styles.error} role="alert">
+          <Text style={shared.error} role="alert">
             {trouble}
           </Text>
         )}

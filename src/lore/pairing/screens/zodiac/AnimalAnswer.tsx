@@ -10,7 +10,7 @@ import { TEXTS } from './pairingTexts';
 /** Two animals together, and the first beside all the others. */
 export function AnimalAnswer({ first, second }: PairProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const pair = animalPair(first, second);
   const table = animalTable(first);
   if (!pair || !table) return null;
@@ -26,7 +26,7 @@ export function AnimalAnswer({ first, second }: PairProps) {
       />
       <SectionTitle>{t.table(first)}</SectionTitle>
       <Table rows={rows} />
-      <Text style={styles.footnote}>{t.animalNote(pair.note)}</Text>
+      <Text style={shared.footnote}>{t.animalNote(pair.note)}</Text>
     </>
   );
 }

@@ -20,7 +20,7 @@ type Tab = 'animal' | 'sign';
 export function PairingScreen({ page }: { page: Page<{ tab?: Tab }> }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [tab, setTab] = useState(page.at.tab ?? 'animal');
   const [animals, setAnimals] = useState({ first: '鼠', second: '牛' });
   const [signs, setSigns] = useState({ first: '白羊', second: '狮子' });
@@ -28,7 +28,7 @@ export function PairingScreen({ page }: { page: Page<{ tab?: Tab }> }) {
     tab === 'animal' ? [ANIMALS, animals, setAnimals] : [SIGNS, signs, setSigns];
   return (
     <ScreenScroll testID="screen-pairing">
-      <View style={styles.field}>
+      <View style={shared.field}>
         <Segment
           label={t.tab}
           bare
@@ -42,8 +42,8 @@ export function PairingScreen({ page }: { page: Page<{ tab?: Tab }> }) {
         />
       </View>
       {(['first', 'second'] as const).map((side) => (
-        <View key={side} style={styles.field}>
-          <Text style={styles.label}>{t[side]}</Text>
+        <View key={side} style={shared.field}>
+          <Text style={shared.label}>{t[side]}</Text>
           <ChoiceGrid
             label={t[side]}
             options={options}

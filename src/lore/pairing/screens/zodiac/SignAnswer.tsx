@@ -8,7 +8,7 @@ import { TEXTS } from './pairingTexts';
 /** Two sun signs together. */
 export function SignAnswer({ first, second }: PairProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const pair = signPair(first, second);
   if (!pair) return null;
   return (
@@ -18,7 +18,7 @@ export function SignAnswer({ first, second }: PairProps) {
         tone={pair.tone}
         {...t.signTexts(first, second, pair)}
       />
-      <Text style={styles.footnote}>{t.signNote(pair.note)}</Text>
+      <Text style={shared.footnote}>{t.signNote(pair.note)}</Text>
     </>
   );
 }

@@ -30,7 +30,7 @@ interface FoundProps {
 /** The births that have the pillars. */
 export function FoundBirths({ windows, ...props }: FoundProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
     <>
       {windows.length > 0 ? (
@@ -41,7 +41,7 @@ export function FoundBirths({ windows, ...props }: FoundProps) {
       {windows.map((window) => (
         <FoundCard key={window.start.date} window={window} {...props} />
       ))}
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
     </>
   );
 }

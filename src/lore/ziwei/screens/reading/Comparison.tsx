@@ -31,14 +31,14 @@ interface ComparisonProps {
 /** The board beside that of somebody else. */
 export function Comparison({ others, ...props }: ComparisonProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [chosenId, setChosenId] = useState<string | null>(null);
   const chosen = others.find(({ id }) => id === chosenId);
   return (
-    <View style={styles.card}>
-      <Text style={styles.cardTitle}>{t.compare}</Text>
-      <Text style={styles.hint}>{others.length > 0 ? t.compareHint : t.compareEmpty}</Text>
-      <View style={[styles.chipRow, { marginTop: 10 }]}>
+    <View style={shared.card}>
+      <Text style={shared.cardTitle}>{t.compare}</Text>
+      <Text style={shared.hint}>{others.length > 0 ? t.compareHint : t.compareEmpty}</Text>
+      <View style={[shared.chipRow, { marginTop: 10 }]}>
         {others.map(({ id, name }) => (
           <Chip
             key={id}
@@ -62,22 +62,22 @@ function Compared({ today, board, name, other }: ComparedProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const cityName = useCityName();
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const theirs = dateProblem(other.birth)
     ? null
     : buildZiweiBoard(other.birth, today, board.school);
-  if (!theirs) return <Text style={styles.hint}>{t.noSuchDateOf(other.name)}</Text>;
+  if (!theirs) return <Text style={shared.hint}>{t.noSuchDateOf(other.name)}</Text>;
   const names = { nameA: name ?? '本盘', nameB: other.name };
   const { summary, paragraphs, disclaimer } = compareZiweiBoards(board, theirs, names);
   const placeName = cityName(other.birth.placeName ?? '');
   const assumedPlace = assumedPlaceText({ ...other.birth, placeName }, lang);
   return (
     <>
-      {assumedPlace && <Text style={styles.fieldHint}>{`${other.name} · ${assumedPlace}`}</Text>}
+      {assumedPlace && <Text style={shared.fieldHint}>{`${other.name} · ${assumedPlace}`}</Text>}
       <InChinese />
-      <Text style={[styles.paragraph, { marginBottom: 12, fontWeight: '700' }]}>{summary}</Text>
+      <Text style={[shared.paragraph, { marginBottom: 12, fontWeight: '700' }]}>{summary}</Text>
       <Paragraphs paragraphs={paragraphs} />
-      <Text style={styles.footnote}>{disclaimer}</Text>
+      <Text style={shared.footnote}>{disclaimer}</Text>
     </>
   );
 }

@@ -18,9 +18,9 @@ interface MutagensProps {
 export function MutagensCard({ board, layer }: MutagensProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={[styles.card, { gap: 12, paddingVertical: 12 }]} testID="mutagens">
+    <View style={[shared.card, { gap: 12, paddingVertical: 12 }]} testID="mutagens">
       <Row board={board} title={t.birthMutagens} of="birth" mutagens={board.mutagens} />
       {layer && (
         <Row

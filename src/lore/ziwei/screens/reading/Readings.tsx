@@ -61,11 +61,11 @@ export function Readings({
 
 /** What a decade, a year, a month or a day brings. */
 function LayerReading({ board, scope }: { board: ZiweiBoard; scope: ZiweiScope }) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { title, paragraphs } = readLayer(board, scope);
   return (
-    <View style={styles.card} testID="layer-reading">
-      <Text style={styles.cardTitle}>{title}</Text>
+    <View style={shared.card} testID="layer-reading">
+      <Text style={shared.cardTitle}>{title}</Text>
       <InChinese />
       <Paragraphs paragraphs={paragraphs} />
     </View>

@@ -14,7 +14,7 @@ interface OccurrenceBoxProps {
 
 /** An occurrence by its colour. A tap opens the user's own; those of other calendars are only read. */
 export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxProps) {
-  const { c, styles } = useTheme();
+  const { c, styles: shared } = useTheme();
   const coloured = [
     style,
     { borderLeftColor: occurrenceColor(item, c) ?? c.gold, backgroundColor: c.track },
@@ -31,7 +31,7 @@ export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxPr
   }
   return (
     <Pressable
-      style={[styles.ringInside, coloured]}
+      style={[shared.ringInside, coloured]}
       onPress={() => onOpen(item)}
       accessibilityLabel={name}
     >

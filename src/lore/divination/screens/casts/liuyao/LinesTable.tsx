@@ -29,10 +29,10 @@ interface LinesTableProps {
 /** The lines with all that belongs to them, as it is written down by hand. */
 export function LinesTable({ chart }: LinesTableProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   return (
-    <View style={styles.card} testID="liuyao-table">
-      <Text style={styles.cardTitle} role="heading">
+    <View style={shared.card} testID="liuyao-table">
+      <Text style={shared.cardTitle} role="heading">
         {t.table}
       </Text>
       <Capped max={MAX_SCALE}>

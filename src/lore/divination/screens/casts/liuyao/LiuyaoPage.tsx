@@ -39,7 +39,7 @@ export function LiuyaoPage({
 }: ModeProps & { record?: LiuyaoRecord }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const opened = record?.payload;
   const [question, setQuestion] = useState(record?.question ?? '');
   const [gender, setGender] = useState<LiuyaoPayload['gender']>(opened?.gender ?? 'unknown');
@@ -54,9 +54,9 @@ export function LiuyaoPage({
     <>
       {matter === 'love' && <GenderField gender={gender} onChange={setGender} />}
       {matter === 'general' && question.trim() !== '' && (
-        <Text style={styles.fieldHint}>{t.generalHint}</Text>
+        <Text style={shared.fieldHint}>{t.generalHint}</Text>
       )}
-      {matter === 'health' && <Text style={styles.fieldHint}>{t.healthHint}</Text>}
+      {matter === 'health' && <Text style={shared.fieldHint}>{t.healthHint}</Text>}
     </>
   );
   const form = (

@@ -11,11 +11,11 @@ import { TEXTS } from '../divinationTexts';
 /** How the trigrams stand to each other, and what the cast was counted out from. */
 export function MeihuaTable({ cast }: { cast: MeihuaCast }) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { ti, yong, tiYong, others, basis } = cast;
   return (
-    <View style={styles.card} testID="meihua-table">
-      <Text style={styles.cardTitle} role="heading">
+    <View style={shared.card} testID="meihua-table">
+      <Text style={shared.cardTitle} role="heading">
         {t.table}
       </Text>
       <TermRow term="体" label={t.ti} value={withElement(ti)} first />

@@ -26,7 +26,7 @@ interface XlrPageProps {
 /** What the present double-hour comes to, or that of another moment. */
 export function XlrPage({ now, record }: XlrPageProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const [moment, setMoment] = useState<PickedMoment | null>(record?.payload ?? null);
   const [isChosen, setChosen] = useState(false);
@@ -44,7 +44,7 @@ export function XlrPage({ now, record }: XlrPageProps) {
     <EmptyCard text={t.noCast} />
   );
   const details = (
-    <View style={styles.cards}>
+    <View style={shared.cards}>
       {reading && <Reasons reading={reading} />}
       <Help mode="xlr" reading={reading} />
     </View>
@@ -64,7 +64,7 @@ export function XlrPage({ now, record }: XlrPageProps) {
     return (
       <View>
         {fields}
-        <View style={styles.cards}>
+        <View style={shared.cards}>
           {told}
           {details}
         </View>
@@ -72,12 +72,12 @@ export function XlrPage({ now, record }: XlrPageProps) {
     );
   }
   return (
-    <View style={styles.twoPane}>
-      <View style={styles.paneLeft}>
+    <View style={shared.twoPane}>
+      <View style={shared.paneLeft}>
         {fields}
         {told}
       </View>
-      <View style={styles.paneRight}>{details}</View>
+      <View style={shared.paneRight}>{details}</View>
     </View>
   );
 }
@@ -91,7 +91,7 @@ interface ToldCountProps {
 }
 
 function ToldCount({ moment, shown, count, askedBy }: ToldCountProps) {
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const kept = useRecorded({
     chosen: [moment?.date, moment?.time],
     result: count,
@@ -101,7 +101,7 @@ function ToldCount({ moment, shown, count, askedBy }: ToldCountProps) {
     reading: () => xlrReading(shown, count),
   });
   return (
-    <View style={styles.cards}>
+    <View style={shared.cards}>
       <CountCard count={count} />
       <ShareRow
         text={() => shareXiaoLiuRen(count, readXiaoLiuRen(count))}

@@ -71,7 +71,7 @@ interface SaveHourProps {
 /** Keeps the hour of a saved birthday, now that somebody has found it out or put it right. */
 function SaveHour({ person, birth }: SaveHourProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const [isSaved, setSaved] = useState(false);
   const stored = birthMomentOf(person);
   // On another day somebody else was born.
@@ -82,7 +82,7 @@ function SaveHour({ person, birth }: SaveHourProps) {
   if (stored.hourKnown && stored.time === birth.time) {
     if (!isSaved) return null;
     return (
-      <Text style={styles.fieldHint} aria-live="polite">
+      <Text style={shared.fieldHint} aria-live="polite">
         {t.savedHour}
       </Text>
     );

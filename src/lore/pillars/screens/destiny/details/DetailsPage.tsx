@@ -31,16 +31,16 @@ interface DetailsPageProps {
 export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
   const lang = useLang();
   const t = useTexts(DETAILS_TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { gods, note } = tiaoHouOf(chart.day.gan, chart.month.zhi);
   const { taiYuan, taiXi, mingGong, shenGong } = extraPillars(chart);
   return (
     <View>
       <InChinese what="The terms below are" />
-      <View style={styles.cards}>
+      <View style={shared.cards}>
         <View>
           <PillarTable chart={chart} />
-          <Text style={styles.footnote}>{t.stageNote}</Text>
+          <Text style={shared.footnote}>{t.stageNote}</Text>
         </View>
         <RowCard>
           <TermRow term="格局" label={t.pattern} value={getPattern(chart)} first />
@@ -51,7 +51,7 @@ export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
           <TermRow term="调候" label={t.climate} value={gods.join(' ')} />
         </RowCard>
       </View>
-      <Text style={styles.footnote}>{t.climateNote(note)}</Text>
+      <Text style={shared.footnote}>{t.climateNote(note)}</Text>
 
       <SectionTitle>{t.stars}</SectionTitle>
       <RowCard>
@@ -62,7 +62,7 @@ export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
             label={TEXTS[lang].pillar(pillar.key)}
             first={index === 0}
           >
-            <TermText text={stars.join(' ') || '—'} style={styles.detailValue} />
+            <TermText text={stars.join(' ') || '—'} style={shared.detailValue} />
           </TermRow>
         ))}
       </RowCard>
@@ -74,7 +74,7 @@ export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
 /** How the pillars stand to each other, and to the decade and the year that are being looked at. */
 function Relations({ chart, thisYear, pick }: DetailsPageProps) {
   const t = useTexts(DETAILS_TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const outer = outerPillars(chart, thisYear, pick);
   const own = relationsFull(chart);
   const met = relationsFull(chart, outer).filter(({ members }) =>
@@ -86,11 +86,11 @@ function Relations({ chart, thisYear, pick }: DetailsPageProps) {
       {own.length > 0 ? (
         <RelationRows relations={own} />
       ) : (
-        <Text style={styles.hint}>{t.noRelations(chart.hour !== null)}</Text>
+        <Text style={shared.hint}>{t.noRelations(chart.hour !== null)}</Text>
       )}
       {met.length > 0 && (
         <>
-          <Text style={[styles.label, { marginTop: 14 }]}>{t.withLuck(outer)}</Text>
+          <Text style={[shared.label, { marginTop: 14 }]}>{t.withLuck(outer)}</Text>
           <RelationRows relations={met} />
         </>
       )}
@@ -119,8 +119,8 @@ function RelationRows({ relations }: { relations: readonly PillarRelation[] }) {
 }
 
 function RowCard({ children }: { children: ReactNode }) {
-  const { styles } = useTheme();
-  return <View style={[styles.card, { paddingVertical: 7 }]}>{children}</View>;
+  const { styles: shared } = useTheme();
+  return <View style={[shared.card, { paddingVertical: 7 }]}>{children}</View>;
 }
 
 const withImage = (pillar: StemBranch) => `${pillar} ${naYinOf(pillar)}`;

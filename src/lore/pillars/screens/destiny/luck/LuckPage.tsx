@@ -29,13 +29,13 @@ interface LuckPageProps {
 export function LuckPage(props: LuckPageProps) {
   const t = useTexts(LUCK_TEXTS);
   const { chart, pick, onPick } = props;
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const luck = luckDetail(chart, pick.method);
   return (
     <>
       <Decades {...props} luck={luck} />
       <Beginning chart={chart} luck={luck} onPick={onPick} />
-      <Text style={styles.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
     </>
   );
 }
@@ -43,7 +43,7 @@ export function LuckPage(props: LuckPageProps) {
 /** The decades and the one that is shown. The answer to a tap is drawn first, and the texts after it. */
 function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck: LuckDetail }) {
   const t = useTexts(LUCK_TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   const { step, year } = shownLuck(luck, pick, thisYear);
   const drawn = useDeferred(step);
   const toRead = drawn === null ? undefined : luck.steps[drawn];
@@ -83,7 +83,7 @@ function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck
         />
       )}
       {drawn === CHILDHOOD && luck.childhood && (
-        <Text style={[styles.hint, { marginTop: 10 }]}>
+        <Text style={[shared.hint, { marginTop: 10 }]}>
           {t.childhood(luck.childhood.endYear + 1, chart.hour !== null)}
         </Text>
       )}
@@ -188,13 +188,13 @@ interface BeginningProps extends Pick<LuckPageProps, 'chart' | 'onPick'> {
 /** When the decades begin, and how that is reckoned. */
 function Beginning({ chart, luck, onPick }: BeginningProps) {
   const t = useTexts(LUCK_TEXTS);
-  const { styles } = useTheme();
+  const { styles: shared } = useTheme();
   // Without the hour the beginning is known to some two months, whichever way it is reckoned.
   if (!chart.hour) {
     return (
       <>
         <SectionTitle>{t.beginning}</SectionTitle>
-        <Text style={styles.hint}>{t.startAbout(luck.start, luck.forward)}</Text>
+        <Text style={shared.hint}>{t.startAbout(luck.start, luck.forward)}</Text>
       </>
     );
   }
@@ -212,7 +212,7 @@ function Beginning({ chart, luck, onPick }: BeginningProps) {
         onChange={(method) => onPick((now) => ({ ...now, method }))}
         testID="luck-method"
       />
-      <Text style={[styles.hint, { marginVertical: 10 }]}>
+      <Text style={[shared.hint, { marginVertical: 10 }]}>
         {`${t.start(luck.start)}\n${t.change(luck.jiaoYun, luck.forward)}`}
       </Text>
     </>
