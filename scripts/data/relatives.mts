@@ -6,10 +6,10 @@
  *   npx tsx scripts/data/relatives.mts
  */
 import relationship from 'relationship.js';
+import { answerOf, waysTo } from '@/lore/kinship/library';
+import { spoken } from '@/lore/kinship/spoken';
+import { SPEAKERS, type Speaker, STEPS, type Step } from '@/lore/kinship/steps';
 import { dependencies } from '../../package.json';
-import { answerOf, waysTo } from '../../src/lore/kinship/library';
-import { spoken } from '../../src/lore/kinship/spoken';
-import { SPEAKERS, type Speaker, STEPS, type Step } from '../../src/lore/kinship/steps';
 import { writeTable } from './tables';
 
 const LONGEST = 5;

@@ -7,7 +7,7 @@
  */
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { TRADITIONAL_FORMS } from '../../src/base/script/forms';
+import { TRADITIONAL_FORMS } from '@/base/script/forms';
 import { writeTable } from './tables';
 
 /** A character's fields, as far as they are read here. */

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
 import { born } from '@/daily/birthdays/birth/testBirth';
+import { natal } from '@/lore/pillars/natal';
 import { notify } from '@/platform/dialog';
 import { shareFile } from '@/platform/documents/files';
 import { makePdf, printHtml } from '@/platform/documents/printing';
-import { natal } from '../../pillars/natal';
 import { exportReport } from './exportReport';
 
 const device = vi.hoisted(() => ({ canMakePdf: true }));

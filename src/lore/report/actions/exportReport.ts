@@ -1,10 +1,10 @@
 import { dateText } from '@/base/dates';
 import { app } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
+import type { NatalPillars } from '@/lore/pillars/natal';
 import { notify } from '@/platform/dialog';
 import { shareFile } from '@/platform/documents/files';
 import { canMakePdf, makePdf, printHtml } from '@/platform/documents/printing';
-import type { NatalPillars } from '../../pillars/natal';
 import type { Born } from '../reportHtml';
 
 /**

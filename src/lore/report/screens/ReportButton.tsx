@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { NatalPillars } from '@/lore/pillars/natal';
 import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
-import type { NatalPillars } from '../../pillars/natal';
 import { exportReport } from '../actions/exportReport';
 import type { Born } from '../reportHtml';
 

@@ -2,7 +2,7 @@ import { daysBetween } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
 import { openCalendarAt } from '@/core/navigation';
 import { markedLunarDateIn } from '@/daily/calendar/englishNames';
-import { isInCalendar } from '../../tabs/calendar/calendarPlace';
+import { isInCalendar } from '@/shell/tabs/calendar/calendarPlace';
 import { parseDateQuery } from '../dates/dateQuery';
 import { joined, type Search } from '../result';
 

@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import { type City, cityDb, searchCities } from '@/base/places/citySearch';
 import { longitudeText, utcText } from '@/base/places/placeTexts';
 import { toHansChars } from '@/base/script/simplified';
-import { Pressable } from '../../controls/Pressable';
-import { besideKeyboard } from '../../page/besideKeyboard';
-import { FlatList } from '../../page/longLists';
-import { useA11y } from '../../text/contexts';
-import { Text } from '../../text/Text';
-import { TextInput } from '../../text/TextInput';
-import { sheetOf } from '../../theme/styles';
-import { useStyles, useTheme } from '../../theme/theme';
+import { Pressable } from '@/ui/controls/Pressable';
+import { besideKeyboard } from '@/ui/page/besideKeyboard';
+import { FlatList } from '@/ui/page/longLists';
+import { useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const MOST_FOUND = 60;
 

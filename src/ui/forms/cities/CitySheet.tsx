@@ -1,7 +1,7 @@
 import { lateModule } from '@/base/lateModule';
 import type { City } from '@/base/places/citySearch';
+import { useA11y } from '@/ui/text/contexts';
 import { useModule } from '@/ui/timing/useModule';
-import { useA11y } from '../../text/contexts';
 import { PickerSheet } from '../PickerSheet';
 
 /** Four hundred cities are loaded when somebody looks for one. */

@@ -1,7 +1,7 @@
 import { firstCharacters } from '@/base/language/characters';
 import { lateModule } from '@/base/lateModule';
-import { useLang } from '../../text/contexts';
-import { useModule } from '../../timing/useModule';
+import { useLang } from '@/ui/text/contexts';
+import { useModule } from '@/ui/timing/useModule';
 
 const CITIES = lateModule(() => import('@/base/places/citySearch'));
 const NONE = lateModule(async () => null);

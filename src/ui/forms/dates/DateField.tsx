@@ -1,5 +1,5 @@
 import { type DateText, dateOf, dateText } from '@/base/dates';
-import { useA11y } from '../../text/contexts';
+import { useA11y } from '@/ui/text/contexts';
 import { DateTimeField } from './DateTimeField';
 
 interface DateFieldProps {

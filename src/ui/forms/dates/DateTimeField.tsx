@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable } from '../../controls/Pressable';
-import { Text } from '../../text/Text';
-import { useTheme } from '../../theme/theme';
+import { Pressable } from '@/ui/controls/Pressable';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
 import { PickerField } from '../PickerField';
 import type { PickerMode } from './DateTimePicker';
 import { DateTimePickerModal } from './DateTimePickerModal';

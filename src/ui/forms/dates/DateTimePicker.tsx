@@ -4,12 +4,12 @@ import { daysInMonth, pad2 } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
+import { Pressable } from '@/ui/controls/Pressable';
+import { useA11y, useLang } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../../controls/Pressable';
-import { useA11y, useLang } from '../../text/contexts';
-import { Text } from '../../text/Text';
-import { sheetOf } from '../../theme/styles';
-import { BottomSheet } from '../../windows/BottomSheet';
+import { BottomSheet } from '@/ui/windows/BottomSheet';
 import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
 
 /** 'month-day' picks a day that returns every year; the value's year says how long February is. */

@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
+import { Pressable } from '@/ui/controls/Pressable';
+import { useLang } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useShown } from '@/ui/text/useShown';
+import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../../controls/Pressable';
-import { useLang } from '../../text/contexts';
-import { Text } from '../../text/Text';
-import { useShown } from '../../text/useShown';
-import { sheetOf } from '../../theme/styles';
 
 export const ROW_HEIGHT = 44;
 /** Rows above the middle one, and below it. */

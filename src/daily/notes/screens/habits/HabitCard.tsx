@@ -2,14 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { WeekStart } from '@/daily/calendar/grids';
+import { checkDay } from '@/daily/notes/actions/habits';
+import { recentDays, streakOf } from '@/daily/notes/habits';
+import type { Habit } from '@/daily/notes/notes';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { checkDay } from '../../actions/habits';
-import { recentDays, streakOf } from '../../habits';
-import type { Habit } from '../../notes';
 import { HabitDetail } from './HabitDetail';
 import { TEXTS } from './habitTexts';
 

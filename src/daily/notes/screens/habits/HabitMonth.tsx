@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, monthNumber, monthOfNumber, parseDate } from '@/base/dates';
 import type { WeekStart } from '@/daily/calendar/grids';
+import { checkDay } from '@/daily/notes/actions/habits';
+import { habitMonth } from '@/daily/notes/habits';
+import type { Habit } from '@/daily/notes/notes';
 import { Pressable } from '@/ui/controls/Pressable';
 import { StepBar } from '@/ui/controls/StepBar';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import { checkDay } from '../../actions/habits';
-import { habitMonth } from '../../habits';
-import type { Habit } from '../../notes';
 import { TEXTS } from './habitTexts';
 
 interface HabitMonthProps {

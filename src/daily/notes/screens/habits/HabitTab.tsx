@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { WeekStart } from '@/daily/calendar/grids';
+import { addHabit } from '@/daily/notes/actions/habits';
+import { type Habit, MAX_HABIT_NAME } from '@/daily/notes/notes';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { addHabit } from '../../actions/habits';
-import { type Habit, MAX_HABIT_NAME } from '../../notes';
 import { EntryLine } from '../EntryLine';
 import { TabPage } from '../TabPage';
 import { useDraft } from '../useDraft';

@@ -1,6 +1,6 @@
 import { type DateText, parseDate, type TimeText } from '@/base/dates';
 import { monthTitle } from '@/base/language/months';
-import type { HabitMonthGrid, HabitStreak } from '../../habits';
+import type { HabitMonthGrid, HabitStreak } from '@/daily/notes/habits';
 
 export const TEXTS = {
   zh: {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fitted } from '@/base/language/characters';
+import { addList } from '@/daily/notes/actions/todos';
+import { LIST_MAX, MAX_LIST_NAME, type TodoList } from '@/daily/notes/notes';
 import { Chip } from '@/ui/controls/Chip';
 import { ChipStrip } from '@/ui/controls/ChipStrip';
 import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
 import { useTheme } from '@/ui/theme/theme';
-import { addList } from '../../actions/todos';
-import { LIST_MAX, MAX_LIST_NAME, type TodoList } from '../../notes';
 import { TEXTS } from './todoTexts';
 
 /** Which to-dos are shown: all, those in no list, or those of the list with this id. */

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { addDays, type DateText, dateOf, dateText, hm, type TimeText } from '@/base/dates';
 import { useApp } from '@/core/state';
 import { describeRepeat } from '@/daily/events/repeatText';
+import { PRIORITIES, TODO_REPEATS, type TodoRepeat } from '@/daily/notes/notes';
+import type { TodoPlan } from '@/daily/notes/todos';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
@@ -11,8 +13,6 @@ import { Segment } from '@/ui/forms/Segment';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Capped, useTheme } from '@/ui/theme/theme';
-import { PRIORITIES, TODO_REPEATS, type TodoRepeat } from '../../notes';
-import type { TodoPlan } from '../../todos';
 import { ReminderRow } from '../ReminderRow';
 import { dayText, TEXTS } from './todoTexts';
 

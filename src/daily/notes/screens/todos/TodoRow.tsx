@@ -2,6 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { takeBackTick, useJustDone } from '@/daily/notes/actions/ticks';
+import type { Todo } from '@/daily/notes/notes';
+import { isOverdue } from '@/daily/notes/todos';
 import { Pressable } from '@/ui/controls/Pressable';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -9,9 +12,6 @@ import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { takeBackTick, useJustDone } from '../../actions/ticks';
-import type { Todo } from '../../notes';
-import { isOverdue } from '../../todos';
 import { TEXTS, whenText } from './todoTexts';
 
 interface TodoRowProps extends Todo {

@@ -1,8 +1,8 @@
 import { addDays, type DateText } from '@/base/dates';
 import { shortDate } from '@/base/language/shortDate';
 import { describeRepeat } from '@/daily/events/repeatText';
-import type { Todo } from '../../notes';
-import { isOverdue, type TodoSummary } from '../../todos';
+import type { Todo } from '@/daily/notes/notes';
+import { isOverdue, type TodoSummary } from '@/daily/notes/todos';
 
 export const TEXTS = {
   zh: {

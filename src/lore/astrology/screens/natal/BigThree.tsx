@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import type { BigThree as Signs } from '@/lore/astrology/chart/natalChart';
 import { Cells } from '@/ui/cards/Cells';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { BigThree as Signs } from '../../chart/natalChart';
 import { TEXTS } from './natalTexts';
 
 const PLACES = ['sun', 'moon', 'rising'] as const;

@@ -1,7 +1,7 @@
+import type { NatalChart } from '@/lore/astrology/chart/natalChart';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import type { NatalChart } from '../../chart/natalChart';
 import { BigThree } from './BigThree';
 import { TEXTS } from './natalTexts';
 import { Aspects, Bodies, Facts, Finding, Section } from './rows';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
+import { compositeChart } from '@/lore/astrology/chart/composite';
+import type { NatalChart } from '@/lore/astrology/chart/natalChart';
+import { synastryChart } from '@/lore/astrology/chart/synastry';
 import { Button } from '@/ui/controls/Button';
 import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { compositeChart } from '../../chart/composite';
-import type { NatalChart } from '../../chart/natalChart';
-import { synastryChart } from '../../chart/synastry';
 import { BigThree } from './BigThree';
 import { TEXTS } from './natalTexts';
 import { Aspects, Bodies, Facts, Section } from './rows';

@@ -1,11 +1,11 @@
 import type { DateText } from '@/base/dates';
+import type { NatalChart } from '@/lore/astrology/chart/natalChart';
+import { annualProfection, type Profection } from '@/lore/astrology/chart/profection';
+import { transitChart } from '@/lore/astrology/chart/transits';
 import { DateField } from '@/ui/forms/dates/DateField';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import type { NatalChart } from '../../chart/natalChart';
-import { annualProfection, type Profection } from '../../chart/profection';
-import { transitChart } from '../../chart/transits';
 import { TEXTS } from './natalTexts';
 import { Aspects, Bodies, Finding, Section } from './rows';
 

@@ -1,11 +1,11 @@
 import { capitalized } from '@/base/language/capitalized';
 import { nameIn } from '@/daily/calendar/englishNames';
-import type { AspectHit } from '../../chart/aspects';
-import type { BodyId } from '../../chart/bodies';
-import type { HouseTheme } from '../../chart/chartBody';
-import type { AspectPattern } from '../../chart/patterns';
-import type { YearTheme } from '../../chart/profection';
-import { bodyName } from '../../signs/englishKinds';
+import type { AspectHit } from '@/lore/astrology/chart/aspects';
+import type { BodyId } from '@/lore/astrology/chart/bodies';
+import type { HouseTheme } from '@/lore/astrology/chart/chartBody';
+import type { AspectPattern } from '@/lore/astrology/chart/patterns';
+import type { YearTheme } from '@/lore/astrology/chart/profection';
+import { bodyName } from '@/lore/astrology/signs/englishKinds';
 
 /** What a body stands for, and the same in a word. */
 const BODY_TEXTS: Readonly<Record<BodyId, { theme: string; word: string }>> = {

@@ -2,12 +2,12 @@ import { pad2 } from '@/base/dates';
 import { nameIn } from '@/daily/calendar/englishNames';
 import type { AspectHit } from '@/lore/astrology/chart/aspects';
 import type { ChartBody } from '@/lore/astrology/chart/chartBody';
+import type { MoonRange } from '@/lore/astrology/chart/natalChart';
+import type { AspectPattern, MutualReception } from '@/lore/astrology/chart/patterns';
+import type { Profection, TimeLord } from '@/lore/astrology/chart/profection';
 import type { HouseOverlay } from '@/lore/astrology/chart/synastry';
 import type { Dignity, Sign, SignPosition } from '@/lore/astrology/chart/zodiac';
 import { bodyName, kindName } from '@/lore/astrology/signs/englishKinds';
-import type { MoonRange } from '../../chart/natalChart';
-import type { AspectPattern, MutualReception } from '../../chart/patterns';
-import type { Profection, TimeLord } from '../../chart/profection';
 import {
   aspectMeaning,
   bodyTheme,

@@ -4,7 +4,7 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { birthMomentOf, type DefaultPlace, NOON } from '@/daily/birthdays/birth/birth';
 import { utcOffsetAt } from '@/daily/birthdays/birth/trueSolarTime';
 import type { ClockPlace } from '@/daily/calendar/hours/standardTime';
-import { type NatalChart, natalChart } from '../../chart/natalChart';
+import { type NatalChart, natalChart } from '@/lore/astrology/chart/natalChart';
 
 /** Somebody's birth as it is typed, and the chart cast from it. */
 export interface Person {

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { AspectHit } from '@/lore/astrology/chart/aspects';
+import type { ChartBody } from '@/lore/astrology/chart/chartBody';
+import type { CompositeBody } from '@/lore/astrology/chart/composite';
+import type { NatalBody } from '@/lore/astrology/chart/natalChart';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { AspectHit } from '../../chart/aspects';
-import type { ChartBody } from '../../chart/chartBody';
-import type { CompositeBody } from '../../chart/composite';
-import type { NatalBody } from '../../chart/natalChart';
 import { TEXTS } from './natalTexts';
 
 /** A titled card. */

@@ -2,11 +2,14 @@ import { monthDay } from '@/base/language/shortDate';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
 import { nameIn } from '@/daily/calendar/englishNames';
+import {
+  type ConstellationProfile,
+  constellationInfo,
+} from '@/lore/astrology/signs/constellationInfo';
+import { bodyName, kindName } from '@/lore/astrology/signs/englishKinds';
+import { portraitAt } from '@/lore/astrology/signs/portrait';
 import { stageToday } from '@/lore/pillars/ages';
 import { useTexts } from '@/ui/text/contexts';
-import { type ConstellationProfile, constellationInfo } from '../../signs/constellationInfo';
-import { bodyName, kindName } from '../../signs/englishKinds';
-import { portraitAt } from '../../signs/portrait';
 
 const TEXTS = {
   zh: {

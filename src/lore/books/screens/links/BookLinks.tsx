@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { open } from '@/core/navigation';
+import type { BookPosition } from '@/lore/books/library';
+import { linksForChart, type PassageQuery } from '@/lore/books/passages/links';
+import { type PassageLink, TOPICS } from '@/lore/books/passages/passage';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { shiShenOf } from '@/lore/pillars/tenGods';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -9,9 +12,6 @@ import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { BookPosition } from '../../library';
-import { linksForChart, type PassageQuery } from '../../passages/links';
-import { type PassageLink, TOPICS } from '../../passages/passage';
 import { AsWritten, useOriginals } from '../originals';
 import { TEXTS } from './linksTexts';
 

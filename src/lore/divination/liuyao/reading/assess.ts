@@ -1,5 +1,5 @@
-import { palaceHexagram } from '../../hexagrams';
-import { elementRelation } from '../../relation';
+import { palaceHexagram } from '@/lore/divination/hexagrams';
+import { elementRelation } from '@/lore/divination/relation';
 import type { LiuyaoChart, LiuyaoLine } from '../castLiuyao';
 import { type Relative, relativeAfter } from '../najia';
 import { type Finding, found, named } from './finding';

@@ -1,6 +1,6 @@
-import { answerTo } from '../../answers';
-import { type Matter, mayWait } from '../../matters';
-import type { Tone } from '../../reading';
+import { answerTo } from '@/lore/divination/answers';
+import { type Matter, mayWait } from '@/lore/divination/matters';
+import type { Tone } from '@/lore/divination/reading';
 import type { Finding } from './finding';
 
 interface Answered {

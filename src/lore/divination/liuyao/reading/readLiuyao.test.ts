@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { LineValue } from '../../lineValues';
-import { MATTER_KEYS, matterOf } from '../../matters';
-import { type MatterReading, TONE_WORDS } from '../../reading';
+import type { LineValue } from '@/lore/divination/lineValues';
+import { MATTER_KEYS, matterOf } from '@/lore/divination/matters';
+import { type MatterReading, TONE_WORDS } from '@/lore/divination/reading';
 import { castLiuyao } from '../castLiuyao';
 import { readLiuyao } from './readLiuyao';
 

@@ -1,8 +1,8 @@
 import type { Gender } from '@/daily/birthdays/anniversary';
+import { MATTERS, type Matter, mayWait } from '@/lore/divination/matters';
+import { type MatterReading, TONE_WORDS, type Tone } from '@/lore/divination/reading';
+import { elementRelation } from '@/lore/divination/relation';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { MATTERS, type Matter, mayWait } from '../../matters';
-import { type MatterReading, TONE_WORDS, type Tone } from '../../reading';
-import { elementRelation } from '../../relation';
 import type { LiuyaoChart, LiuyaoLine } from '../castLiuyao';
 import type { Relative } from '../najia';
 import { assess, worldOf } from './assess';

@@ -1,5 +1,5 @@
 import { type Branch, branchOf, clashOf, ZHI_WUXING } from '@/daily/calendar/ganZhi';
-import { elementRelation } from '../../relation';
+import { elementRelation } from '@/lore/divination/relation';
 import type { CastCalendar, StandingLine } from '../castLiuyao';
 import { type Finding, found, named, type Rule, scoreOf } from './finding';
 import { CHANGE, DAY, MONTH } from './strengthTexts';

@@ -1,4 +1,4 @@
-import type { Relation } from '../../relation';
+import type { Relation } from '@/lore/divination/relation';
 import type { Rule } from './finding';
 
 /** How the month stands to the line. */

@@ -1,6 +1,6 @@
 import type { Gender } from '@/daily/birthdays/anniversary';
+import { MATTERS, type Matter } from '@/lore/divination/matters';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { MATTERS, type Matter } from '../../matters';
 import { named } from './finding';
 import type { YongShen } from './yongShen';
 

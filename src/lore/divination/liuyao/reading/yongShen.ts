@@ -1,5 +1,5 @@
 import type { Gender } from '@/daily/birthdays/anniversary';
-import type { Matter } from '../../matters';
+import type { Matter } from '@/lore/divination/matters';
 import type { LiuyaoChart, LiuyaoLine, StandingLine } from '../castLiuyao';
 import type { Relative } from '../najia';
 

@@ -1,4 +1,4 @@
-import type { LotSet } from '../../sets/lotSets';
+import type { LotSet } from '@/lore/lots/sets/lotSets';
 
 export const TEXTS = {
   zh: {

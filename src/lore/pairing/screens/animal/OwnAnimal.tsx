@@ -2,9 +2,9 @@ import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSe
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { portraitAt } from '@/lore/astrology/signs/portrait';
+import { type AnimalProfile, animalInfo } from '@/lore/pairing/animals/animalInfo';
 import { stageToday } from '@/lore/pillars/ages';
 import { useLang, useTexts } from '@/ui/text/contexts';
-import { type AnimalProfile, animalInfo } from '../../animals/animalInfo';
 
 const TEXTS = {
   zh: {

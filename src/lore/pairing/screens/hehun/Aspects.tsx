@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import type { HehunResult } from '@/lore/pairing/hehun/hehun';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { HehunResult } from '../../hehun/hehun';
 import { TEXTS } from './hehunTexts';
 
 /** Each comparison by itself, with the rule and the facts that it rests on. */

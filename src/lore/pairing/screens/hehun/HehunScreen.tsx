@@ -5,13 +5,7 @@ import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { dateProblem, gregorianDateOf } from '@/daily/birthdays/birth/birth';
-import { Button } from '@/ui/controls/Button';
-import { ScreenScroll } from '@/ui/page/ScreenScroll';
-import { useTexts } from '@/ui/text/contexts';
-import { Text } from '@/ui/text/Text';
-import { useResponsive } from '@/ui/theme/responsive';
-import { useTheme } from '@/ui/theme/theme';
-import type { HehunRecord } from '../../hehun/history';
+import type { HehunRecord } from '@/lore/pairing/hehun/history';
 import {
   firstPair,
   grownPeople,
@@ -19,8 +13,14 @@ import {
   isSamePerson,
   offeredTo,
   type Pair,
-} from '../../hehun/pair';
-import { sideNamesOf } from '../../hehun/sides';
+} from '@/lore/pairing/hehun/pair';
+import { sideNamesOf } from '@/lore/pairing/hehun/sides';
+import { Button } from '@/ui/controls/Button';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import { useTheme } from '@/ui/theme/theme';
 import { Comparison } from './Comparison';
 import { TEXTS } from './hehunTexts';
 import { PersonForm } from './PersonForm';

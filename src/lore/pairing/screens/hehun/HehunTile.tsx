@@ -3,8 +3,8 @@ import { open } from '@/core/navigation';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { grownPeople, isChild } from '@/lore/pairing/hehun/pair';
 import { useTexts } from '@/ui/text/contexts';
-import { grownPeople, isChild } from '../../hehun/pair';
 
 const TEXTS = {
   zh: {

@@ -6,8 +6,8 @@ import type { DefaultPlace } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
 import { BirthPlaceField } from '@/daily/birthdays/screens/birth/BirthPlaceField';
+import { type ChosenPerson, personOf } from '@/lore/pairing/hehun/pair';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { type ChosenPerson, personOf } from '../../hehun/pair';
 
 interface PersonFormProps {
   today: DateText;

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import type { HehunResult } from '@/lore/pairing/hehun/hehun';
 import { useTexts } from '@/ui/text/contexts';
 import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { HehunResult } from '../../hehun/hehun';
 import { TEXTS } from './hehunTexts';
 
 interface ScoreProps {

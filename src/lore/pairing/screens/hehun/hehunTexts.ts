@@ -1,6 +1,6 @@
-import type { Verdict } from '../../branchRelation';
-import type { HehunItem } from '../../hehun/hehun';
-import type { Side } from '../../hehun/sides';
+import type { Verdict } from '@/lore/pairing/branchRelation';
+import type { HehunItem } from '@/lore/pairing/hehun/hehun';
+import type { Side } from '@/lore/pairing/hehun/sides';
 
 /** What each comparison looks at, for those who have never heard its name. */
 type Subjects = Record<HehunItem['aspect'], string>;

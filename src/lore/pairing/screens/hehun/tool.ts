@@ -4,7 +4,7 @@ import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { birthTool } from '@/daily/birthdays/screens/detail/birthSections';
 import { historyKind } from '@/lore/history/kinds';
 import { isRecordOf } from '@/lore/history/makeRecord';
-import { type HehunPayload, hehunPayload } from '../../hehun/history';
+import { type HehunPayload, hehunPayload } from '@/lore/pairing/hehun/history';
 
 export const hehun = tool({
   key: 'hehun',

@@ -1,7 +1,7 @@
 import { nameIn } from '@/daily/calendar/englishNames';
 import { GAN_WUXING } from '@/daily/calendar/ganZhi';
-import { LEVELS, PILLARS } from '../../englishPillars';
-import { groupElement } from '../../tenGods';
+import { LEVELS, PILLARS } from '@/lore/pillars/englishPillars';
+import { groupElement } from '@/lore/pillars/tenGods';
 import type { FortuneTexts } from './fortuneTexts';
 
 const PERIODS = {

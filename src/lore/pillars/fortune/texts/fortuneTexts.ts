@@ -1,7 +1,7 @@
 import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
-import type { Told } from '../../ages';
-import type { Pillar, PillarName } from '../../natal';
-import type { TenGod } from '../../tenGods';
+import type { Told } from '@/lore/pillars/ages';
+import type { Pillar, PillarName } from '@/lore/pillars/natal';
+import type { TenGod } from '@/lore/pillars/tenGods';
 import type { FortunePeriod, Reckoning } from '../reckoning';
 import type { Dimension } from '../scores';
 

@@ -1,13 +1,13 @@
 import type { Element } from '@/daily/calendar/ganZhi';
-import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { toldAt } from '../../ages';
-import type { NatalPillars } from '../../natal';
+import { toldAt } from '@/lore/pillars/ages';
+import type { NatalPillars } from '@/lore/pillars/natal';
 import {
   type OuterPillar,
   type PillarRelation,
   type RelationType,
   relationsFull,
-} from '../../relations';
+} from '@/lore/pillars/relations';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { type FavorableElements, type Favour, favourOf } from '../favorable';
 import {
   AREA_NAMES,

@@ -1,10 +1,10 @@
 import { ymd } from '@/base/dates';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
+import { type LifeStage, stageAt, stageOn } from '@/lore/pillars/ages';
+import type { LiuYueMonth, LuckStep } from '@/lore/pillars/luck';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import type { OuterPillar } from '@/lore/pillars/relations';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { type LifeStage, stageAt, stageOn } from '../../ages';
-import type { LiuYueMonth, LuckStep } from '../../luck';
-import type { NatalPillars } from '../../natal';
-import type { OuterPillar } from '../../relations';
 
 /** The reading of a decade, a year or a month against a chart. */
 export interface PeriodReading {

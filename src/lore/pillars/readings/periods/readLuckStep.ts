@@ -1,8 +1,8 @@
 import { branchOf, naYinOf, stemOf } from '@/daily/calendar/ganZhi';
+import { toldAt } from '@/lore/pillars/ages';
+import type { LuckDetail, LuckStep } from '@/lore/pillars/luck';
+import type { NatalPillars } from '@/lore/pillars/natal';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { toldAt } from '../../ages';
-import type { LuckDetail, LuckStep } from '../../luck';
-import type { NatalPillars } from '../../natal';
 import { favorableElements } from '../favorable';
 import { CHAPTERS } from '../texts/classics';
 import { DI_SHI_TEXT, LUCK_TEN_GOD } from '../texts/periods';

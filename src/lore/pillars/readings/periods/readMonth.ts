@@ -1,9 +1,9 @@
 import { branchOf } from '@/daily/calendar/ganZhi';
+import { toldAt } from '@/lore/pillars/ages';
+import type { LiuYueMonth } from '@/lore/pillars/luck';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import type { TenGod } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { toldAt } from '../../ages';
-import type { LiuYueMonth } from '../../luck';
-import type { NatalPillars } from '../../natal';
-import type { TenGod } from '../../tenGods';
 import { favorableElements } from '../favorable';
 import { MONTH_TEN_GOD } from '../texts/periods';
 import { favourParagraph } from './favour';

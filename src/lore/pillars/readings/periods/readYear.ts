@@ -7,8 +7,7 @@ import {
   stemOf,
 } from '@/daily/calendar/ganZhi';
 import { animalOf } from '@/daily/calendar/zodiac';
-import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { type Told, toldAt } from '../../ages';
+import { type Told, toldAt } from '@/lore/pillars/ages';
 import {
   godsOf,
   type LuckDetail,
@@ -16,10 +15,11 @@ import {
   type LuckYear,
   luckStepIn,
   yearPillar,
-} from '../../luck';
-import type { NatalPillars } from '../../natal';
-import { pairOf, ZHI_CHONG, ZI_XING } from '../../relations';
-import { shenShaOf } from '../../stars';
+} from '@/lore/pillars/luck';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { pairOf, ZHI_CHONG, ZI_XING } from '@/lore/pillars/relations';
+import { shenShaOf } from '@/lore/pillars/stars';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { favorableElements } from '../favorable';
 import { taiSuiOf } from '../taiSui';
 import { CHAPTERS } from '../texts/classics';

@@ -1,5 +1,5 @@
+import type { StarName } from '@/lore/pillars/stars';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { StarName } from '../../stars';
 import { explained, rulesOf } from '../starTexts';
 import type { Period } from './period';
 

@@ -1,6 +1,6 @@
 import type { Element } from '@/daily/calendar/ganZhi';
+import type { Told } from '@/lore/pillars/ages';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { Told } from '../../ages';
 import type { ChartFacts } from '../chartFacts';
 import type { FavorableElements } from '../favorable';
 import { CORRESPONDENCES } from '../texts/advice';

@@ -1,7 +1,7 @@
+import type { Told } from '@/lore/pillars/ages';
+import { isStrong } from '@/lore/pillars/strength';
+import { TEN_GOD_GROUPS } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { Told } from '../../ages';
-import { isStrong } from '../../strength';
-import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import type { FavorableElements } from '../favorable';
 import { mostOf } from '../gods';

@@ -1,7 +1,7 @@
 import { GAN_WUXING, naYinOf } from '@/daily/calendar/ganZhi';
+import type { StarName } from '@/lore/pillars/stars';
+import { changShengOf, groupElement, ZHI_HIDE } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { StarName } from '../../stars';
-import { changShengOf, groupElement, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { explained, rulesOf } from '../starTexts';
 import { CHAPTERS, STEM_VERSES, VERSE_MEANINGS } from '../texts/classics';

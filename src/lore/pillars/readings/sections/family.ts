@@ -1,7 +1,7 @@
+import { godsOf } from '@/lore/pillars/luck';
+import type { Pillar } from '@/lore/pillars/natal';
+import { groupOf, shiShenOf, ZHI_HIDE } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { godsOf } from '../../luck';
-import type { Pillar } from '../../natal';
-import { groupOf, shiShenOf, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { ANCESTRY_TEXT, CHILDREN_TEXT, PARENTS_TEXT } from '../texts/family';
 import { ifLacking } from '../words';

@@ -1,7 +1,7 @@
 import { ELEMENTS, type Element } from '@/daily/calendar/ganZhi';
+import type { Told } from '@/lore/pillars/ages';
+import { extremesOf } from '@/lore/pillars/elementProfile';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { Told } from '../../ages';
-import { extremesOf } from '../../elementProfile';
 import type { ChartFacts } from '../chartFacts';
 import { CARE, ORGANS } from '../texts/health';
 import { hourClause } from '../words';

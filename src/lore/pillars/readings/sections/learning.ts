@@ -1,5 +1,5 @@
+import { TEN_GOD_GROUPS } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { mostOf } from '../gods';
 import { LEARNING_BY_MOST, LEARNING_BY_PATTERN } from '../texts/learning';

@@ -6,9 +6,9 @@ import {
   type StemBranch,
   stemOf,
 } from '@/daily/calendar/ganZhi';
+import { extraPillars } from '@/lore/pillars/pillarDetails';
+import { shiShenOf } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { extraPillars } from '../../pillarDetails';
-import { shiShenOf } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { BODY_PALACE, LIFE_PALACE, NAYIN_TEXT } from '../texts/nayin';
 

@@ -1,5 +1,5 @@
+import { TEN_GOD_GROUPS, ZHI_HIDE } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { TEN_GOD_GROUPS, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import type { PatternVerdict } from '../patternVerdict';
 import {

@@ -1,7 +1,7 @@
 import { isYang } from '@/daily/calendar/ganZhi';
+import { type DayMasterStrength, isStrong, isWeak } from '@/lore/pillars/strength';
+import type { TenGod } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { type DayMasterStrength, isStrong, isWeak } from '../../strength';
-import type { TenGod } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { placeOf } from '../gods';
 import { SEASON_TEXT, STEM_TEXT, STRENGTH_REASON, STRENGTH_TEXT } from '../texts/personality';

@@ -1,6 +1,6 @@
+import type { RelationType } from '@/lore/pillars/relations';
+import { groupElement, groupOf, SPOUSE_GODS } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { RelationType } from '../../relations';
-import { groupElement, groupOf, SPOUSE_GODS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
 import {

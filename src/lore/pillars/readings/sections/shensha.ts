@@ -1,6 +1,6 @@
+import type { Pillar } from '@/lore/pillars/natal';
+import type { StarName } from '@/lore/pillars/stars';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { Pillar } from '../../natal';
-import type { StarName } from '../../stars';
 import type { ChartFacts } from '../chartFacts';
 import { explained, rulesOf } from '../starTexts';
 import { PILLAR_AREA } from '../texts/stars';

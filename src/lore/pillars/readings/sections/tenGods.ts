@@ -1,5 +1,5 @@
+import type { NatalPillars, Position } from '@/lore/pillars/natal';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { NatalPillars, Position } from '../../natal';
 import type { ChartFacts } from '../chartFacts';
 import { COMBO_TEXT } from '../texts/combinations';
 import { POSITION_MEANING, TEN_GOD_AT } from '../texts/tenGods';

@@ -1,6 +1,6 @@
 import { type Element, GAN_WUXING, type Stem } from '@/daily/calendar/ganZhi';
+import { shiShenOf } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { shiShenOf } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding } from '../gods';
 import { CHAPTERS, CLIMATE_LINES } from '../texts/classics';

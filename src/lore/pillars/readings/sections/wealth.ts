@@ -1,7 +1,7 @@
 import type { Element } from '@/daily/calendar/ganZhi';
+import { type DayMasterStrength, isStrong } from '@/lore/pillars/strength';
+import { groupElement } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { type DayMasterStrength, isStrong } from '../../strength';
-import { groupElement } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
 import { NO_WEALTH, WEALTH_PLACE, WEALTH_RULES, WEALTH_SHARED } from '../texts/wealth';

@@ -1,6 +1,6 @@
-import type { Told } from '../../ages';
-import type { Pattern } from '../../strength';
-import type { TenGodGroup } from '../../tenGods';
+import type { Told } from '@/lore/pillars/ages';
+import type { Pattern } from '@/lore/pillars/strength';
+import type { TenGodGroup } from '@/lore/pillars/tenGods';
 
 /**
  * What people of each pattern are like, and the work that suits them, or how it was done by those who have it

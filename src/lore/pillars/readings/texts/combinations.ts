@@ -1,4 +1,4 @@
-import type { Told } from '../../ages';
+import type { Told } from '@/lore/pillars/ages';
 
 /** What it means when two kinds of ten god meet in one chart. */
 export const COMBO_TEXT = {

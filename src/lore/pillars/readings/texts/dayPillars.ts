@@ -1,5 +1,5 @@
 import type { StemBranch } from '@/daily/calendar/ganZhi';
-import type { Told } from '../../ages';
+import type { Told } from '@/lore/pillars/ages';
 
 interface DayPillarText {
   image: string;

@@ -1,5 +1,5 @@
-import type { Told } from '../../ages';
-import type { TenGodGroup } from '../../tenGods';
+import type { Told } from '@/lore/pillars/ages';
+import type { TenGodGroup } from '@/lore/pillars/tenGods';
 
 /** The elders, by the stem of the year… */
 export const ANCESTRY_TEXT: Record<TenGodGroup, Told> = {

@@ -1,5 +1,5 @@
 import type { Element } from '@/daily/calendar/ganZhi';
-import type { Told } from '../../ages';
+import type { Told } from '@/lore/pillars/ages';
 
 /** The organs that the old medicine counts under each element. */
 export const ORGANS: Record<Element, string> = {

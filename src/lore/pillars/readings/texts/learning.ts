@@ -1,5 +1,5 @@
-import type { Pattern } from '../../strength';
-import type { TenGodGroup } from '../../tenGods';
+import type { Pattern } from '@/lore/pillars/strength';
+import type { TenGodGroup } from '@/lore/pillars/tenGods';
 
 /** How children of each pattern like to learn. */
 export const LEARNING_BY_PATTERN: Record<Pattern, string> = {

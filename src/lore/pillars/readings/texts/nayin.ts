@@ -1,4 +1,4 @@
-import type { TenGod } from '../../tenGods';
+import type { TenGod } from '@/lore/pillars/tenGods';
 
 /** The character that the image of each sound element suggests. */
 export const NAYIN_TEXT = {

@@ -1,4 +1,4 @@
-import type { Told } from '../../ages';
+import type { Told } from '@/lore/pillars/ages';
 
 /** Steady and passing wealth are judged alike. */
 const WEALTH_RULE =

@@ -1,5 +1,5 @@
-import type { Told } from '../../ages';
-import type { TenGod } from '../../tenGods';
+import type { Told } from '@/lore/pillars/ages';
+import type { TenGod } from '@/lore/pillars/tenGods';
 
 /** Ten years under a ten god, after its name… */
 export const LUCK_TEN_GOD: Record<TenGod, Told> = {

@@ -1,6 +1,6 @@
 import type { Stem } from '@/daily/calendar/ganZhi';
-import type { Told } from '../../ages';
-import type { DayMasterStrength, StrengthLevel } from '../../strength';
+import type { Told } from '@/lore/pillars/ages';
+import type { DayMasterStrength, StrengthLevel } from '@/lore/pillars/strength';
 
 /** What each stem stands for in nature, and how somebody like that tends to be. */
 export const STEM_TEXT: Record<Stem, Told> = {

@@ -1,5 +1,5 @@
-import type { Told } from '../../ages';
-import type { RelationType } from '../../relations';
+import type { Told } from '@/lore/pillars/ages';
+import type { RelationType } from '@/lore/pillars/relations';
 
 /** The parts of a life that the pillars stand for, and the longer times in which a shorter one lies. */
 export type Area = 'elders' | 'home' | 'self' | 'partner' | 'children' | 'decade' | 'year';

@@ -1,6 +1,6 @@
-import type { Told } from '../../ages';
-import type { StarName } from '../../stars';
-import type { TenGod } from '../../tenGods';
+import type { Told } from '@/lore/pillars/ages';
+import type { StarName } from '@/lore/pillars/stars';
+import type { TenGod } from '@/lore/pillars/tenGods';
 
 /** Many of the old have outlived their partner. */
 export const WHOSE_PALACE: Told = { grown: '', old: '，如今陪着的、从前陪过的都算' };

@@ -1,5 +1,5 @@
-import type { Told } from '../../ages';
-import type { PillarName } from '../../natal';
+import type { Told } from '@/lore/pillars/ages';
+import type { PillarName } from '@/lore/pillars/natal';
 
 /** What a star is held to mean, and how it is found. */
 interface StarText {

@@ -1,6 +1,6 @@
-import type { Told } from '../../ages';
-import type { Position } from '../../natal';
-import type { TenGod } from '../../tenGods';
+import type { Told } from '@/lore/pillars/ages';
+import type { Position } from '@/lore/pillars/natal';
+import type { TenGod } from '@/lore/pillars/tenGods';
 
 /** The temper that goes with each ten god, after its name. */
 export const TEN_GOD_TRAITS: Record<TenGod, Told> = {

@@ -1,4 +1,4 @@
-import type { Told } from '../../ages';
+import type { Told } from '@/lore/pillars/ages';
 
 /** Wealth that the branches hide, that the stems show, or both. */
 export const WEALTH_PLACE = {

@@ -1,6 +1,6 @@
 import type { Animal } from '@/daily/calendar/zodiac';
-import type { ChartName } from '../../names';
-import { t } from '../../translation';
+import type { ChartName } from '@/lore/ziwei-engine/names';
+import { t } from '@/lore/ziwei-engine/translation';
 import type { Gender, Name, OriginStar } from '../keys';
 
 type OwnName = Gender | Animal | OriginStar;

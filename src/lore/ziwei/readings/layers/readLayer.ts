@@ -1,7 +1,7 @@
 import { toldAt } from '@/lore/pillars/ages';
+import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '@/lore/ziwei/board';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
 import { CHILDHOOD_ABOUT, LAYER_TEXT, MINOR_LIMIT } from '../texts/layers';
 import { inTime, labelOf, type PalaceParagraph, palaceText, stageOf } from '../words';
 import { type LayerFacts, ofFlowingStars, ofLifePalace, ofMutagens, ofTriad } from './sections';

@@ -1,13 +1,13 @@
 import { type LifeStage, toldAt } from '@/lore/pillars/ages';
-import type { MinorStar } from '@/lore/ziwei-engine/names';
-import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import {
   type FlowingName,
   sanFangSiZheng,
   type ZiweiBoard,
   type ZiweiLayer,
   type ZiweiPalace,
-} from '../../board';
+} from '@/lore/ziwei/board';
+import type { MinorStar } from '@/lore/ziwei-engine/names';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { LAYER_MUTAGEN, type LayerText, SMALL_MOVES } from '../texts/layers';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';

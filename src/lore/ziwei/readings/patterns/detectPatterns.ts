@@ -1,5 +1,5 @@
 import { toldAt } from '@/lore/pillars/ages';
-import type { ZiweiBoard } from '../../board';
+import type { ZiweiBoard } from '@/lore/ziwei/board';
 import { CLASSICS } from '../texts/classics';
 import { PATTERN_TEXTS, type PatternName, type PatternText } from '../texts/patterns';
 import { stageOf } from '../words';

@@ -1,7 +1,12 @@
 import type { Branch } from '@/daily/calendar/ganZhi';
+import {
+  type NatalStar,
+  sanFangSiZheng,
+  type ZiweiBoard,
+  type ZiweiPalace,
+} from '@/lore/ziwei/board';
 import type { Mutagen } from '@/lore/ziwei-engine/names';
 import { fixIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
-import { type NatalStar, sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
 import { palaceText } from '../words';
 
 type Pair = readonly [NatalStar, NatalStar];

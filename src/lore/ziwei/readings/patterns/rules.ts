@@ -1,5 +1,5 @@
+import type { NatalStar, ZiweiPalace } from '@/lore/ziwei/board';
 import type { Brightness } from '@/lore/ziwei-engine/names';
-import type { NatalStar, ZiweiPalace } from '../../board';
 import type { PatternName } from '../texts/patterns';
 import { joined, namesOf, palaceText } from '../words';
 import type { LifeFacts } from './lifeFacts';

@@ -1,7 +1,7 @@
 import type { LifeStage } from '@/lore/pillars/ages';
+import type { ZiweiBoard, ZiweiMutagen, ZiweiPalace } from '@/lore/ziwei/board';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { ZiweiBoard, ZiweiMutagen, ZiweiPalace } from '../../board';
 import { FLIGHT } from '../texts/flights';
 import { labelOf } from '../words';
 

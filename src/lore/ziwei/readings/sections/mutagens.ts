@@ -1,7 +1,7 @@
 import { stemOf } from '@/daily/calendar/ganZhi';
 import { type LifeStage, toldAt } from '@/lore/pillars/ages';
+import type { ZiweiBoard } from '@/lore/ziwei/board';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { ZiweiBoard } from '../../board';
 import { MUTAGEN_IN_PALACE } from '../texts/mutagens';
 import { inTime, joined, labelOf, palaceText } from '../words';
 import { flying, selfMutagens } from './flying';

@@ -1,7 +1,7 @@
 import { branchOf } from '@/daily/calendar/ganZhi';
 import { type LifeStage, type Told, toldAt } from '@/lore/pillars/ages';
+import type { ZiweiBoard, ZiweiPalace } from '@/lore/ziwei/board';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { ZiweiBoard, ZiweiPalace } from '../../board';
 import { PATTERN_LIST, type ZiweiPattern } from '../patterns/detectPatterns';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { BODY_IN, FIVE_CLASS } from '../texts/overview';

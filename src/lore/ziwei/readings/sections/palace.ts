@@ -1,8 +1,8 @@
 import { stemOf } from '@/daily/calendar/ganZhi';
 import { type LifeStage, toldAt } from '@/lore/pillars/ages';
+import type { ZiweiBoard, ZiweiPalace } from '@/lore/ziwei/board';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { ZiweiBoard, ZiweiPalace } from '../../board';
 import { BRIGHTNESS } from '../texts/brightness';
 import { MINOR_STAR } from '../texts/minorStars';
 import { MUTAGEN_IN_PALACE, SELF_MUTAGEN } from '../texts/mutagens';

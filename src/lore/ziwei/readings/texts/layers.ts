@@ -1,6 +1,6 @@
 import type { Told } from '@/lore/pillars/ages';
+import type { ZiweiScope } from '@/lore/ziwei/board';
 import type { Mutagen, PalaceName } from '@/lore/ziwei-engine/names';
-import type { ZiweiScope } from '../../board';
 import type { TriadTone } from '../triadBalance';
 
 export interface LayerText {

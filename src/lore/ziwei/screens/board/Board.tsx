@@ -1,10 +1,15 @@
 import { View } from 'react-native';
+import {
+  sanFangSiZheng,
+  type ZiweiBoard,
+  type ZiweiLayer,
+  type ZiweiScope,
+} from '@/lore/ziwei/board';
+import { BOARD_PLACES } from '@/lore/ziwei/boardLayout';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles } from '@/ui/theme/theme';
-import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../../board';
-import { BOARD_PLACES } from '../../boardLayout';
 import { Middle } from './Middle';
 import { PalaceCell } from './PalaceCell';
 import { useBoardScale } from './useBoardScale';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { ZiweiBoard } from '@/lore/ziwei/board';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -8,7 +9,6 @@ import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { ZiweiBoard } from '../../board';
 import { palaceName, TEXTS } from '../ziweiTexts';
 import { Triangle } from './Triangle';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '@/lore/ziwei/board';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { isPhone } from '@/platform/isPhone';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -6,7 +7,6 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../../board';
 import { palaceName, TEXTS } from '../ziweiTexts';
 import { Star } from './Stars';
 import { spokenPalace } from './spokenPalace';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { sanFangSiZheng } from '@/lore/ziwei/board';
+import { BOARD_PLACES } from '@/lore/ziwei/boardLayout';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import { sanFangSiZheng } from '../../board';
-import { BOARD_PLACES } from '../../boardLayout';
 
 interface TriangleProps {
   selected: PalaceIndex;

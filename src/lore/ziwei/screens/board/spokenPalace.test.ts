@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Lang } from '@/base/language/lang';
+import type { ZiweiScope } from '@/lore/ziwei/board';
+import { boardOf } from '@/lore/ziwei/testBoard';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
-import type { ZiweiScope } from '../../board';
-import { boardOf } from '../../testBoard';
 import { spokenPalace } from './spokenPalace';
 
 test.each<[PalaceName, ZiweiScope | null, Lang, string]>([

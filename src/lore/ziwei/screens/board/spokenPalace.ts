@@ -1,5 +1,5 @@
 import type { Lang } from '@/base/language/lang';
-import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../../board';
+import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '@/lore/ziwei/board';
 import { palaceName, starText, TEXTS } from '../ziweiTexts';
 
 /** A palace for screen readers: its stars, what the layer brings, and its ten years. */

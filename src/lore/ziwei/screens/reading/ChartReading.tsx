@@ -1,5 +1,8 @@
 import { View } from 'react-native';
 import type { LifeStage } from '@/lore/pillars/ages';
+import type { ZiweiBoard } from '@/lore/ziwei/board';
+import type { ZiweiPattern } from '@/lore/ziwei/readings/patterns/detectPatterns';
+import { readZiwei } from '@/lore/ziwei/readings/readZiwei';
 import { Fold } from '@/ui/cards/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
@@ -7,9 +10,6 @@ import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { ZiweiBoard } from '../../board';
-import type { ZiweiPattern } from '../../readings/patterns/detectPatterns';
-import { readZiwei } from '../../readings/readZiwei';
 import { TEXTS } from '../ziweiTexts';
 
 interface ChartReadingProps {

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { assumedPlaceText } from '@/daily/birthdays/birth/assumed';
 import { type ChartInput, dateProblem } from '@/daily/birthdays/birth/birth';
+import { buildZiweiBoard, type ZiweiBoard } from '@/lore/ziwei/board';
+import { compareZiweiBoards } from '@/lore/ziwei/readings/compareZiweiBoards';
 import { Chip } from '@/ui/controls/Chip';
 import { useCityName } from '@/ui/forms/cities/useCityName';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
@@ -10,8 +12,6 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { buildZiweiBoard, type ZiweiBoard } from '../../board';
-import { compareZiweiBoards } from '../../readings/compareZiweiBoards';
 import { TEXTS } from '../ziweiTexts';
 
 /** Somebody whose birth is saved with its hour. */

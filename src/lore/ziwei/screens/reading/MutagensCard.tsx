@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '@/lore/ziwei/board';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
-import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../../board';
 import { Seal } from '../board/Stars';
 import { useBoardScale } from '../board/useBoardScale';
 import { palaceName, TEXTS } from '../ziweiTexts';

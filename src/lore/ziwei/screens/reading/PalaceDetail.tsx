@@ -1,5 +1,8 @@
 import { View } from 'react-native';
 import type { LifeStage } from '@/lore/pillars/ages';
+import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '@/lore/ziwei/board';
+import { selfMutagens } from '@/lore/ziwei/readings/sections/flying';
+import { readPalace } from '@/lore/ziwei/readings/sections/palace';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { Fold } from '@/ui/cards/Fold';
 import { TermRow } from '@/ui/cards/TermRow';
@@ -10,9 +13,6 @@ import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
-import { selfMutagens } from '../../readings/sections/flying';
-import { readPalace } from '../../readings/sections/palace';
 import { palaceName, starText, TEXTS } from '../ziweiTexts';
 
 interface PalaceDetailProps {

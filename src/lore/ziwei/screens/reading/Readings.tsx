@@ -1,5 +1,8 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import type { ZiweiBoard, ZiweiScope } from '@/lore/ziwei/board';
+import { readLayer } from '@/lore/ziwei/readings/layers/readLayer';
+import { stageOf } from '@/lore/ziwei/readings/words';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
@@ -7,9 +10,6 @@ import { useTexts } from '@/ui/text/contexts';
 import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import type { ZiweiBoard, ZiweiScope } from '../../board';
-import { readLayer } from '../../readings/layers/readLayer';
-import { stageOf } from '../../readings/words';
 import { TEXTS } from '../ziweiTexts';
 import { ChartReading } from './ChartReading';
 import { Comparison, type Other } from './Comparison';

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { secondDateIn } from '@/daily/calendar/englishNames';
+import type { ZiweiBoard, ZiweiScope } from '@/lore/ziwei/board';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { PeriodTitle, StepBar } from '@/ui/controls/StepBar';
 import { useLang } from '@/ui/text/contexts';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { ZiweiBoard, ZiweiScope } from '../../board';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
 interface LayerBarProps {

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Lang } from '@/base/language/lang';
+import type { ZiweiDecadal } from '@/lore/ziwei/board';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -8,7 +9,6 @@ import { useShown } from '@/ui/text/useShown';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { ZiweiDecadal } from '../../board';
 import { useBoardScale } from '../board/useBoardScale';
 import { palaceName, TEXTS } from '../ziweiTexts';
 

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { castBirth, type ZiweiBoard, type ZiweiScope } from '@/lore/ziwei/board';
+import type { ZiweiSchool } from '@/lore/ziwei/schools';
+import { isViewable } from '@/lore/ziwei/viewingDate';
 import { useCurrent } from '@/ui/timing/useCurrent';
-import { castBirth, type ZiweiBoard, type ZiweiScope } from '../../board';
-import type { ZiweiSchool } from '../../schools';
-import { isViewable } from '../../viewingDate';
 
 /** A board as it is looked at on a day. */
 export interface Viewing {
