@@ -1,3 +1,4 @@
+/** Keeps a series from standing twice on a day. The examples go on from the piano lessons in seriesParts.ts. */
 import { addDays, compareDates, type DateText } from '@/base/dates';
 import type { Event } from './event';
 import {
@@ -9,8 +10,8 @@ import {
 import { goesWith, seriesOf, withoutDay, withoutDays } from './seriesParts';
 
 /**
- * The events without those days of cut parts and moved days that others bring back with their series, on which
- * each would stand twice.
+ * The events without those days of parts and single days on which their series stands again. A backup brings back
+ * the lessons as they were at first, on all Mondays at nine: the part until the 19th and the single day go.
  *
  * @param back events that take the place of the ones with their ids
  */
@@ -18,7 +19,7 @@ export function withoutDoubled(events: readonly Event[], back: readonly Event[])
   const taken = new Set(back.map(({ id }) => id));
   const bySeries = new Map<string, Event[]>();
   for (const event of back) {
-    // A moved day is no day of the series.
+    // A single day can be elsewhere by now, so it brings none of the series' days back.
     if (event.seriesDay) continue;
     const others = bySeries.get(seriesOf(event));
     if (others) others.push(event);
@@ -31,8 +32,8 @@ export function withoutDoubled(events: readonly Event[], back: readonly Event[])
 }
 
 /**
- * The events after a series was moved from one of its days to an earlier one: until there, its other parts leave
- * out the days on which it stands by now, and keep all others.
+ * The events after a part was moved from one of its days to an earlier one. The lessons at ten now begin on the 13th
+ * in place of the 20th: those at nine leave out the 13th, and keep the 6th.
  */
 export function withoutOvertaken(events: readonly Event[], moved: Event, from: DateText): Event[] {
   return events.flatMap((event) => {
@@ -45,7 +46,10 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
   });
 }
 
-/** A series that was moved, without the days for which a single one stands that only says something else. */
+/**
+ * A part that was moved, without the days on which a single day stands that was reworded, not moved. The lesson on the
+ * 13th is in another room. When those at ten begin on the 6th, they leave the 13th out.
+ */
 export function withoutSingles(moved: Event, from: DateText, events: readonly Event[]): Event {
   return events
     .filter(({ date, seriesDay }) => date === seriesDay && (date > moved.date || date > from))
@@ -54,8 +58,9 @@ export function withoutSingles(moved: Event, from: DateText, events: readonly Ev
 }
 
 /**
- * A part that was moved to an earlier day, without the days that later parts of its series have. With another end,
- * it was set beside them.
+ * A part that was moved to an earlier day, without the days that later parts have. Piano is on Wednesdays from the 15th
+ * on. When the Mondays before that are put on Wednesdays from the 8th on, they leave out the 15th. A part that got
+ * another end was set beside the later ones on purpose.
  *
  * @param before the part as it was
  */
@@ -67,7 +72,8 @@ export function withoutLater(moved: Event, before: Event, events: readonly Event
 }
 
 /**
- * Where the later parts of a series begin that a part would run into with its new end, the earliest first.
+ * Where the later parts begin that a part would run into with its new end, the earliest first. Should the lessons at
+ * nine go on until December, they would run into those at ten on the 20th.
  *
  * @param before the part as it was
  */
@@ -84,13 +90,13 @@ export function partsRunInto(
     .sort((one, other) => compareDates(one.date, other.date));
 }
 
-/** Whether a part of a series that ran on would have a day of a later one once more, at the same hour. */
+/** Whether a part that ran on would have a day of a later one once more. Lessons at nine and at ten are no double. */
 export function isTwice(part: Event, { event, date }: Occurrence): boolean {
   const endless = { ...part, repeatUntil: undefined };
   return event.start === part.start && nextOccurrence(endless, date)?.date === date;
 }
 
-/** A part without the days that its series has again; null if there are no others. */
+/** A part or single day without the days that its series has again; null if nothing is left. */
 function remainderOf(part: Event, series: readonly Event[]): Event | null {
   const { repeat, date, seriesDay = date, repeatUntil } = part;
   if (repeat === 'none') return occurrencesBetween(series, seriesDay, seriesDay)[0] ? null : part;

@@ -1,4 +1,3 @@
-import type { DateText } from '@/base/dates';
 import { withRecords } from '@/base/recordLists';
 import {
   isTwice,
@@ -8,7 +7,7 @@ import {
   withoutSingles,
 } from './doubledDays';
 import type { Event } from './event';
-import { type EventEdit, editedAlong, editedEvents, isMoved, type Reach } from './eventEdit';
+import { editedAlong, editedEvents, isMoved, type SeriesEdit } from './eventEdit';
 import type { Occurrence } from './recurrence';
 import { type Rest, standingIn, withoutStandingIn } from './seriesParts';
 
@@ -22,26 +21,24 @@ export interface EditedList {
 }
 
 /**
- * @param rest when the other days and parts of the series end, too; null if they stay
+ * @param rest when the series' other parts and single days end, too; null if they stay
  * @param mayRunOn whether it may run on beside later parts that are at other hours or on other days
  */
 export function editedList(
   list: readonly Event[],
-  edit: EventEdit,
-  reach: Reach | null,
-  today: DateText,
+  edit: SeriesEdit,
   rest: Rest | null,
   mayRunOn: boolean,
 ): EditedList {
   const stored = list.find(({ id }) => id === edit.draft.id);
   if (!stored) {
-    const edited = editedEvents(stored, edit, reach, today);
+    const edited = editedEvents(stored, edit);
     return { events: withRecords(list, edited), changed: edited[0] };
   }
-  const along = list.map((event) => editedAlong(event, stored, edit, reach, today));
+  const along = list.map((event) => editedAlong(event, stored, edit));
   const events = rest ? withoutStandingIn(rest, stored, along) : along;
   const series = events.find(({ id }) => id === stored.id);
-  const edited = editedEvents(series, edit, reach, today);
+  const edited = editedEvents(series, edit);
   const part = edited.find(({ id }) => id === stored.id);
   const ahead = part && !isMoved(edit) ? partsRunInto(part, stored, events) : [];
   const twice = ahead.find((later) => part && isTwice(part, later));
@@ -50,7 +47,7 @@ export function editedList(
     next && event === part ? { ...event, repeatUntil: stored.repeatUntil } : event,
   );
   if (!changed) return { events };
-  if (reach !== 'later')
+  if (edit.reach !== 'later')
     return { events: withRecords(events, [changed, ...others]), changed, next };
   const from = edit.opened.date;
   const moved = withoutSingles(changed, from, events);
@@ -61,16 +58,10 @@ export function editedList(
   return { events: withRecords(kept, [whole, ...others]), changed: whole, next };
 }
 
-/** What was changed alone and would still stand while the series rests, each on its first such day. */
-export function leftStanding(
-  list: readonly Event[],
-  edit: EventEdit,
-  reach: Reach | null,
-  today: DateText,
-  rest: Rest,
-): Occurrence[] {
+/** The parts and single days that would go on while their series rests, each on its first such day. */
+export function leftStanding(list: readonly Event[], edit: SeriesEdit, rest: Rest): Occurrence[] {
   const series = list.find(({ id }) => id === edit.draft.id);
   if (!series) return [];
-  const along = list.map((event) => editedAlong(event, series, edit, reach, today));
+  const along = list.map((event) => editedAlong(event, series, edit));
   return standingIn(rest, series, along);
 }

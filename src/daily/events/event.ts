@@ -62,9 +62,9 @@ export interface Event {
   nth?: Nth;
   /** Further reminders, in rising order. */
   remindMore?: number[];
-  /** The id of the series that it was a part of. */
+  /** Of a part or a single day: the id of its series, as seriesParts.ts shows. */
   series?: string;
-  /** The day of that series in whose place a single event stands, wherever it has been moved since. */
+  /** Of a single day: the day of the series in whose place it stands, wherever it has been moved since. */
   seriesDay?: DateText;
 }
 
@@ -154,7 +154,7 @@ export function normalizeEvent(raw: unknown): Event {
     repeat !== 'none' && Array.isArray(given.exDates)
       ? [...new Set(given.exDates.filter(isDateText))].sort()
       : [];
-  // A moved day that repeats has become a series of its own.
+  // A single day that repeats has become a series of its own.
   const series = given.seriesDay && repeat !== 'none' ? '' : text(given.series);
   if (note) event.note = note;
   if (location) event.location = location;

@@ -113,7 +113,7 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
   const opened = draftFromEvent(stored, dated(on));
   const draft =
     typeof change === 'string' ? setDate(opened, dated(change)) : { ...opened, ...change };
-  const events = editedEvents(stored, { opened, draft }, reach, TODAY);
+  const events = editedEvents(stored, { opened, draft, reach, today: TODAY });
   const ofSeries = events.filter(({ id }) => id === 'series');
   const texts = [...new Set([...ofSeries, ...events])].map((event) => {
     const days = Array.from(eventOccurrences(event, event.date, '2030-12-31'), ({ date }) => date);
@@ -158,8 +158,8 @@ test.each<[on: string, Partial<EventDraft>, Reach | null, rest: string]>([
 ])('a series until 3 November, opened on %s and changed to %o for %s, rests from %s', (...row) => {
   const [on, change, reach, rest] = row;
   const opened = draftFromEvent(normalizeEvent({ title: '钢琴课', ...SERIES.mondays }), dated(on));
-  const edit = { opened, draft: { ...opened, ...change } };
-  expect(Object.values(restAfter(edit, reach, TODAY) ?? {}).join(' ')).toBe(rest);
+  const edit = { opened, draft: { ...opened, ...change }, reach, today: TODAY };
+  expect(Object.values(restAfter(edit) ?? {}).join(' ')).toBe(rest);
 });
 
 test.each<[begun: string, Partial<EventDraft>, goneOnWith: string, offered: string]>([

@@ -19,6 +19,13 @@ import {
 /** What the event form has changed. A series is opened on one of its days. */
 export type EventEdit = Edit<EventDraft>;
 
+/** An edit with the days of the series for which it is meant. */
+export interface SeriesEdit extends EventEdit {
+  /** Null where nobody was asked. */
+  reach: Reach | null;
+  today: DateText;
+}
+
 /** A new event for which nobody has chosen a day. */
 export interface Offered extends EventEdit {
   /** The day on which it was offered. */
@@ -80,7 +87,8 @@ export function reachesOf(
   const isForeign = series.id.startsWith(FOREIGN);
   if (!isReworded(edit) || isForeign || isJourney(series) || !goesOn(day)) return [];
   const along = (reach: Reach) =>
-    events.filter((event) => editedAlong(event, series, edit, reach, today) !== event).length;
+    events.filter((event) => editedAlong(event, series, { ...edit, reach, today }) !== event)
+      .length;
   const isFirst = nextOccurrence(series, series.date)?.date === day;
   const hasLater = goesOn(addDays(day, 1)) || along('later') > 0;
   const hasOthers = !isFirst || along('all') > along('later');
@@ -89,8 +97,8 @@ export function reachesOf(
 }
 
 /** When a series rests after an edit: from an earlier end on, or in a break. An end that has only moved is none. */
-export function restAfter(edit: EventEdit, reach: Reach | null, today: DateText): Rest | null {
-  const { opened, draft } = edit;
+export function restAfter(edit: SeriesEdit): Rest | null {
+  const { opened, draft, reach, today } = edit;
   if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
   // What has been stays, whatever day it was opened on.
   const from = (date: DateText) => (date < today ? today : addDays(date, 1));
@@ -105,16 +113,9 @@ export function restAfter(edit: EventEdit, reach: Reach | null, today: DateText)
 /**
  * The events that an edit makes of the one that is stored by now, the changed one first. Throws an
  * EventError if there can't be such an event.
- *
- * @param reach null where nobody was asked
  */
-export function editedEvents(
-  stored: Event | undefined,
-  edit: EventEdit,
-  reach: Reach | null,
-  today: DateText,
-): Event[] {
-  const { opened, draft } = edit;
+export function editedEvents(stored: Event | undefined, edit: SeriesEdit): Event[] {
+  const { opened, draft, reach } = edit;
   // A series that is only proposed can have begun years ago, too.
   const event = stored ?? (opened.since && normalizeEvent({ ...opened, date: opened.since }));
   if (!event) return [normalizeEvent(draft)];
@@ -126,32 +127,24 @@ export function editedEvents(
     return [normalizeEvent({ ...edited, date: event.date })];
   }
   if (!stored || !reach) return [goneOn(event, day, edited)];
-  if (reach !== 'one') return splitOn(event, day, edited, firstMeant(edit, today));
+  if (reach !== 'one') return splitOn(event, day, edited, firstMeant(edit));
   // An end that has moved with the day is none that the series was given.
   const { repeatUntil } = isMoved(edit) ? event : edited;
-  return [aloneOn(event, day, edited), withoutDay({ ...event, repeatUntil }, day)];
+  return [singleDay(event, day, edited), withoutDay({ ...event, repeatUntil }, day)];
 }
 
 /**
- * A moved day or cut part of a series after an edit that is meant for it, too. What it has of its own, such as
+ * A part or single day of a series after an edit that is meant for it, too. What it has of its own, such as
  * another title or hour, it keeps.
- *
- * @param reach null where nobody was asked: a reminder is meant for all that are at the same hours
  */
-export function editedAlong(
-  event: Event,
-  series: Event,
-  edit: EventEdit,
-  reach: Reach | null,
-  today: DateText,
-): Event {
+export function editedAlong(event: Event, series: Event, edit: SeriesEdit): Event {
   if (event.id === series.id || !goesWith(series, event)) return event;
-  const { opened, draft } = edit;
+  const { opened, draft, reach } = edit;
   const { date, seriesDay = '', repeatUntil, allDay, start, end } = event;
   const own = draftFromEvent(event);
   const hasSameHours = timesOf(own) === timesOf(opened);
-  const isLater =
-    seriesDay >= firstMeant(edit, today) && seriesDay <= (series.repeatUntil ?? seriesDay);
+  const isLater = seriesDay >= firstMeant(edit) && seriesDay <= (series.repeatUntil ?? seriesDay);
+  // A reminder, for which nobody is asked, is meant for all that are at the same hours.
   const isMeant =
     reach === 'all' || (reach === 'later' && isLater) || (reach === null && hasSameHours);
   if (!isMeant) return event;
@@ -164,8 +157,8 @@ export function editedAlong(
   return JSON.stringify(along) === JSON.stringify(event) ? event : along;
 }
 
-/** One day of a series as an event of its own. */
-function aloneOn(series: Event, day: DateText, edited: EventDraft): Event {
+/** One day of a series as a single day. */
+function singleDay(series: Event, day: DateText, edited: EventDraft): Event {
   const { id: _id, createdAt: _createdAt, ...single } = edited;
   return normalizeEvent({
     ...single,
@@ -199,9 +192,9 @@ function goneOn(series: Event, day: DateText, edited: EventDraft): Event {
 }
 
 /** The first day for which an edit can be meant if the later ones are. */
-function firstMeant(edit: EventEdit, today: DateText): DateText {
-  const { date } = edit.opened;
-  return isMoved(edit) && date < today ? today : date;
+function firstMeant(edit: SeriesEdit): DateText {
+  const { opened, today } = edit;
+  return isMoved(edit) && opened.date < today ? today : opened.date;
 }
 
 /** Where a day comes to stand that moves with its series, if anywhere. */

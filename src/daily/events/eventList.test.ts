@@ -17,7 +17,7 @@ test('what is no event is left out, and kept aside before the list is written ag
     createdAt: '2024-04-01T08:00:00.000Z',
   };
   const bad = { ...good, title: '' };
-  // An earlier version has left a moved day that repeats in its series.
+  // An earlier version has left a single day that repeats in its series.
   const grown = { ...good, id: 'b', repeat: 'weekly', series: 'a', seriesDay: '2024-05-01' };
   const device = memoryTextStore({ [eventList.key]: JSON.stringify([good, grown, bad]) });
   replaceTextStore(device);
@@ -46,7 +46,7 @@ function changed(events: readonly Event[], [on, change, reach]: Change): Event[]
   const [found] = occurrencesBetween(events, on, on);
   const opened = draftFromEvent(found?.event ?? MEETING, on);
   const edit = { opened, draft: { ...opened, ...change } };
-  return withRecords(events, editedEvents(found?.event, edit, reach, '2027-01-01'));
+  return withRecords(events, editedEvents(found?.event, { ...edit, reach, today: '2027-01-01' }));
 }
 
 test.each<[string, Change[], Change[], Partial<Event>, string]>([
@@ -77,7 +77,7 @@ test.each<[string, Change[], Change[], Partial<Event>, string]>([
     '01-04 01-11 01-18 01-25 02-01 02-08 02-15',
   ],
   [
-    'a moved day that the backup holds',
+    'a single day that the backup holds',
     [MOVED],
     [],
     {},
@@ -85,7 +85,7 @@ test.each<[string, Change[], Change[], Partial<Event>, string]>([
   ],
   // What the restored series doesn't bring back stays.
   [
-    'a moved day, where the backup leaves it out',
+    'a single day, where the backup leaves it out',
     [],
     [MOVED],
     { exDates: ['2027-01-18'] },

@@ -8,7 +8,7 @@ export const eventList = storedRecord<Event[]>({
   key: 'lanshu.events.v1',
   empty: () => [],
   restore: cleanList,
-  // A later list of holidays may move the first workday, and a moved day that repeats leaves its series.
+  // A later list of holidays may move the first workday, and a single day that repeats leaves its series.
   reckoned: ['date', 'series', 'seriesDay'],
   backup: {
     name: 'events',

@@ -1,29 +1,52 @@
+/**
+ * How a series is stored that was changed on some of its days. Piano is on Mondays at nine, from 6 October on:
+ *
+ *     a   weekly from the 6th          9:00
+ *
+ * From the 20th on it is at ten. That cuts the series into two *parts*. The one that is still to come keeps the
+ * id, since a countdown to the series goes on with it:
+ *
+ *     a   weekly from the 20th         10:00
+ *     b   weekly from the 6th to 19th  9:00   series: a
+ *
+ * On the 13th it is in another room. That day becomes a *single day*, and its part leaves it out:
+ *
+ *     b   weekly from the 6th to 19th  9:00   series: a, exDates: the 13th
+ *     c   on the 13th                  9:00   series: a, seriesDay: the 13th
+ *
+ * Then it is on the 15th instead of the 13th. Only the single day changes:
+ *
+ *     c   on the 15th                  9:00   series: a, seriesDay: the 13th
+ */
 import { addDays, type DateText, dayNumber, daysBetween, mondayOf } from '@/base/dates';
 import { type Event, normalizeEvent, type Repeat } from './event';
 import { eventOccurrences, nextOccurrence, type Occurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
 
-/** When nothing of a series is expected: from an earlier end on, or in a break, before the day on which it goes on. */
+/** When a series has no days: from its new end on, or in a break until it goes on. */
 export interface Rest {
   from: DateText;
   before?: DateText;
 }
 
-/** The repeats that have days in each week: who moves them far ahead pauses them. */
+/** These have days in each week. Who moves one weeks ahead means a break until then. */
 const IN_EACH_WEEK: readonly Repeat[] = ['daily', 'weekly', 'weekdays', 'workdays'];
 
-/** What the parts of an event call their series. Parts of parts belong to the same one. */
+/** The id that a series shares with its parts and single days, also with the parts of parts. */
 export function seriesOf({ id, series = id }: Event): string {
   return series;
 }
 
-/** Whether an event goes when another is deleted: a series takes all its parts and moved days along. */
+/** Whether an event goes when another is deleted: a series takes all its parts and single days along. */
 export function goesWith(deleted: Event, event: Event): boolean {
   if (deleted.repeat === 'none') return event.id === deleted.id;
   return seriesOf(event) === seriesOf(deleted);
 }
 
-/** The moved days and cut parts of a series that still stand while it rests, each on its first such day. */
+/**
+ * The parts and single days that would go on while their series rests, each on its first such day. In a break, these
+ * are only single days.
+ */
 export function standingIn(
   { from, before }: Rest,
   series: Event,
@@ -37,8 +60,8 @@ export function standingIn(
 }
 
 /**
- * The events after those days and parts have ended, too. The series no longer leaves out the old days of what was
- * moved: should it come back, they are there again.
+ * The events after those parts and single days have ended, too. The series no longer leaves out the days for which
+ * single ones stood: should it come back, they are there again.
  */
 export function withoutStandingIn(rest: Rest, series: Event, events: readonly Event[]): Event[] {
   const standing = standingIn(rest, series, events).map(({ event }) => event);
@@ -96,9 +119,9 @@ export function partFrom(series: Event, date: DateText): Event | null {
 }
 
 /**
- * What a series has to leave out when it goes on from one of its days in another way: the same days as before. Where
- * it repeats as before but no longer falls on one of them, the day that takes its place. What was left out in a pause
- * is forgotten, and the day on which it goes on stands in any case.
+ * What a series leaves out after it was moved, or given another repeat, from one of its days on. Piano on Mondays was
+ * called off on the 27th. Put on Tuesdays from the 21st on, it is called off on the 28th. What was called off in a
+ * pause is forgotten, and the day on which it goes on stands in any case.
  */
 export function exDatesMoved(series: Event, from: DateText, moved: Event): DateText[] {
   const left = series.exDates?.filter((day) => day > from) ?? [];
@@ -113,9 +136,9 @@ export function exDatesMoved(series: Event, from: DateText, moved: Event): DateT
 }
 
 /**
- * Where a day of a series comes to stand when the series goes on from one of its days in another way. The number of
- * its days stays. But weekly lessons that go on a week or more earlier or later keep their weeks, and end with the
- * term all the same.
+ * Where a day of a series comes to stand when the series is moved from one of its days on. The third day from there
+ * stays the third. But weekly lessons that are moved by a week or more keep their weeks: they end with the term all
+ * the same.
  */
 export function placeMoved(
   day: DateText,
@@ -135,7 +158,7 @@ export function placeMoved(
   return place ? dateOn(place.day) : day;
 }
 
-/** Whole days in a row with an end are one thing to whoever is on the way. */
+/** Whole days in a row that end are one journey, and not a series of appointments. */
 export function isJourney({ allDay, repeat, interval, repeatUntil }: Event): boolean {
   return allDay && repeat === 'daily' && !interval && repeatUntil !== undefined;
 }

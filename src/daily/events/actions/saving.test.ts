@@ -72,7 +72,7 @@ test('an event is saved, changed in its place, skipped once and deleted, and no 
   expect(stored()).toEqual(events());
 });
 
-test('a series goes with all that was cut off or moved; a moved day goes alone', async () => {
+test('a series goes with all its parts and single days; a single day goes alone', async () => {
   openNewEvent('2025-10-10');
   await saveEvent(edit({ title: '组会', repeat: 'weekly' }));
   const id = events()[0]?.id ?? '';
@@ -221,7 +221,7 @@ test.each([
   [false, '10-10 11-01 11-03 11-07 11-14', '10-10 10-24 11-01 11-03 11-07 11-14'],
   [null, '10-10 10-24 11-01 11-03 11-07 11-14', '10-10 10-24 11-01 11-03 11-07 11-14'],
 ])(
-  'a series that gets an earlier end takes along what was moved, if the user says so: %s',
+  'a series that gets an earlier end takes its single days along, if the user says so: %s',
   async (yes, days, whenBack) => {
     openNewEvent('2025-10-10');
     await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', repeatUntil: '2025-11-14' }));
@@ -249,7 +249,7 @@ test.each([
   },
 );
 
-test('what was changed alone in a break stops with its series, if the user says so', async () => {
+test('a single day in a break stops with its series, if the user says so', async () => {
   openNewEvent('2025-10-10');
   await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', repeatUntil: '2025-11-14' }));
   const id = events()[0]?.id ?? '';
@@ -304,7 +304,7 @@ test.each(['2025-12-31', ''] as const)(
 );
 
 test.each(['2025-10-10', '2025-10-25'])(
-  'a series and one that has grown out of a moved day go without each other: %s',
+  'a series and one that has grown out of a single day go without each other: %s',
   async (deleted) => {
     openNewEvent('2025-10-10');
     await saveEvent(edit({ title: '钢琴课', repeat: 'weekly' }));

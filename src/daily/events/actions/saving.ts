@@ -9,7 +9,7 @@ import { AGENDA_DAYS } from '../agenda';
 import { isTwice } from '../doubledDays';
 import { type EditedList, editedList, leftStanding } from '../editedList';
 import type { Event } from '../event';
-import { type EventEdit, isMoved, type Reach, restAfter } from '../eventEdit';
+import { type EventEdit, isMoved, type Reach, restAfter, type SeriesEdit } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence, type Occurrence } from '../recurrence';
 import { goesWith, type Rest, withoutDay } from '../seriesParts';
@@ -23,33 +23,32 @@ const EVENTS: TabKey = 'events';
 
 /** Stores what the form has changed; of a series, for the days that are meant. */
 export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Promise<boolean> {
-  const today = dateText(app().now);
+  const meant: SeriesEdit = { ...edit, reach, today: dateText(app().now) };
   const known = await loadRecord(eventList);
-  const rest = restAfter(edit, reach, today);
-  const left = rest ? leftStanding(known, edit, reach, today, rest) : [];
+  const rest = restAfter(meant);
+  const left = rest ? leftStanding(known, meant, rest) : [];
   const endsLeft = rest !== null && left.length > 0 && (await mayEnd(left, edit, rest));
   const mayBeLonger = !rest && !isMoved(edit);
-  const mayRunOn =
-    mayBeLonger && (await askToRunOn(editedList(known, edit, reach, today, null, false)));
+  const mayRunOn = mayBeLonger && (await askToRunOn(editedList(known, meant, null, false)));
   // Who closes a question without an answer goes back to the form.
   if (endsLeft === null || mayRunOn === null) return false;
   let edited: EditedList = { events: [] };
   const saved = await changeRecord(eventList, (list) => {
-    edited = editedList(list, edit, reach, today, endsLeft ? rest : null, mayRunOn);
+    edited = editedList(list, meant, endsLeft ? rest : null, mayRunOn);
     return edited.events;
   });
   if (!saved) return false;
   const { changed, next } = edited;
   clearSentence(edit.draft.id);
-  // Whoever leaves a stored event where it is has found it already.
+  // An event that keeps its day stands where the user has just tapped it.
   const isNew = !edit.opened.createdAt;
   if (changed && (isNew || isMoved(edit))) {
     const isOverList = app().stack.at(-2)?.screen === EVENTS;
     if (isOverList) setSavedLast(changed.id);
-    // The list tells of it at its top, and whoever tapped a row may have scrolled on from there.
+    // The list tells of it at its top, which is out of sight for whoever tapped a row further down.
     if (!isOverList || !isNew) confirmIfLater(changed);
   }
-  // Who was asked knows that the end stays. But if they had set another one, the later part hasn't got it either.
+  // The end stays as it was. Who has answered so knows, but may believe that the later part got the new one.
   if (changed && next && (isTwice(changed, next) || edit.draft.repeatUntil)) {
     const { endStays, goesOn } = textsOf(TEXTS);
     notify(endStays, goesOn(next.event.title, next.date));
@@ -57,10 +56,7 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   return true;
 }
 
-/**
- * Who ends a series or lets it pause may not think of the days that were changed alone, nor of those that follow at
- * another hour.
- */
+/** Asks whether the parts and single days end as well: whoever ends or pauses a series may not think of them. */
 function mayEnd(
   left: readonly Occurrence[],
   { opened: { title }, draft }: EventEdit,
@@ -75,8 +71,8 @@ function mayEnd(
 }
 
 /**
- * Who gives the earlier lessons a later end, or none, may not think of those that are at another hour by now. But a
- * pill in the morning may go on beside one in the evening.
+ * Asks whether a part with a later end goes on beside the next one. A pill in the morning may go on beside one in the
+ * evening; but whoever changes the end of a lesson may not think of its new hour.
  */
 async function askToRunOn({ changed, next }: EditedList): Promise<boolean | null> {
   if (!changed?.repeatUntil || !next || isTwice(changed, next)) return false;
@@ -88,7 +84,7 @@ async function askToRunOn({ changed, next }: EditedList): Promise<boolean | null
   return ask({ title, message, yes: goOn, no: endOn(repeatUntil), harmless: true }, null);
 }
 
-/** The user comes back to the days right ahead, where such an event can't be seen. */
+/** Says where an event is that lies beyond the days with which the list begins. */
 function confirmIfLater(event: Event): void {
   const today = dateText(app().now);
   const next = nextOccurrence(event, today)?.date;

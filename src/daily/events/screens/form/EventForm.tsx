@@ -66,7 +66,7 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
   };
   const edit = { opened, draft };
   const canSave = (reach: Reach | null) => {
-    const found = problemOf(() => editedEvents(stored, edit, reach, today));
+    const found = problemOf(() => editedEvents(stored, { ...edit, reach, today }));
     setProblem(found);
     return !found;
   };
