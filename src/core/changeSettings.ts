@@ -20,8 +20,8 @@ export function noteSettings(changes: Partial<Settings>): void {
 }
 
 /**
- * Throws until the settings have been read. That is left to the start and to a reaction, because the first
- * reading also tells whether the app is locked.
+ * Throws while the settings haven't been read. Only the start and a reaction may read them for the first
+ * time, because they then also lock the app.
  */
 export function needSettings(): void {
   if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');

@@ -36,7 +36,7 @@ export function titleOf({ screen, at }: Place, told: Told): string | undefined {
   return typeof title === 'object' ? title[told.settings.lang] : title;
 }
 
-/** The way back lies in the header, so that is drawn also over a screen that can't be. */
+/** Never throws: a screen that can't be drawn still needs the header, which has the way back. */
 function titleIn(screen: string, at: object, running: Running): Bilingual | string | undefined {
   try {
     return screenOf(screen).title(running, at);

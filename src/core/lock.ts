@@ -6,9 +6,7 @@ import { shouldRelock } from './relock';
 import { app, setApp, useApp } from './state';
 import { inUsersScript, textsOf } from './texts';
 
-/**
- * The system's prompt puts the app in the background. So long after it has closed, the app is back.
- */
+/** How long the app takes to be back in front after the system's prompt has closed. */
 const PROMPT_RETURN_MS = 1000;
 
 let promptClosedAt = Number.NEGATIVE_INFINITY;
@@ -34,8 +32,8 @@ export function unlocked(): Promise<void> {
 }
 
 /**
- * Asks without a tap, but not right after a prompt has closed: users who refuse it would be asked
- * without end.
+ * Asks as soon as the app is in front, but not right after a prompt has closed: that brings the app to the
+ * front, too, and users who refuse would be asked without end.
  */
 export function offerUnlock(): void {
   if (Date.now() - promptClosedAt >= PROMPT_RETURN_MS) liftLock();
@@ -53,7 +51,7 @@ export async function toggleAppLock(): Promise<void> {
 export function followAppState(state: AppState): void {
   if (state === 'active') {
     const locks = shouldRelock(leftAt, Date.now());
-    // A phone's alert lies over the cover, and can't be taken away.
+    // A phone's alert stays in front of the lock screen, so its answer must not count any more.
     if (locks) refuseQuestions();
     setApp({ covered: false, ...(locks && { locked: true }) });
     leftAt = null;
@@ -70,7 +68,7 @@ async function isOwner(prompt: string): Promise<boolean> {
     inUsersScript(textsOf(LOCK_TEXTS).cancel),
   );
   promptClosedAt = Date.now();
-  // Some prompts are a page of their own, and the time spent on it is no absence.
+  // Some prompts are a page of their own; the time spent there doesn't count as time away.
   if (confirmed) leftAt = null;
   return confirmed;
 }

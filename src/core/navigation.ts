@@ -27,7 +27,7 @@ export function isTabKey(key: string): key is TabKey {
   return TAB_KEYS.some((tab) => tab === key);
 }
 
-/** Opens a screen over the present one. One of its kind is replaced: a second tap opens no second. */
+/** Opens a screen on top. If it is there already, it is replaced: a double tap doesn't open it twice. */
 export function open<At extends object>(
   { key }: Pick<Screen<At>, 'key' | 'opensAt'>,
   ...[at]: object extends At ? [at?: At] : [at: At]
@@ -40,8 +40,8 @@ export function open<At extends object>(
 }
 
 /**
- * Opens a screen over whatever the user is in the middle of, to which the way back leads. It is opened anew
- * where it is open already: its user may have gone elsewhere on it.
+ * Opens a screen over whatever the user is doing, even a half-filled form; going back leads there. If the
+ * screen is open already, it is opened anew, because the user may have moved on in it.
  */
 export function openOver(key: string, at: object): void {
   closeTopWindow();
@@ -55,7 +55,7 @@ export type DayPart = 'day' | 'almanac' | 'history';
 /** Where the calendar opens. It is declared here because many screens lead there. */
 export interface CalendarAt {
   date?: DateText;
-  /** At a part of what is told of the day, which lies far down the page. */
+  /** Scrolls to this part of what is told of the day, as it may lie far down the page. */
   part?: DayPart;
 }
 
@@ -68,7 +68,7 @@ export function openAlmanac(): void {
   openTab('calendar', { date: dateText(app().now), part: 'almanac' } satisfies CalendarAt);
 }
 
-/** Replaces all screens but forms that aren't saved, to which the way back leads. */
+/** Opens a tab in place of all screens. Unsaved forms stay open below it: going back leads to them. */
 export function openTab(key: TabKey, at?: object): void {
   const place = placeAt(key, at);
   const { stack } = app();
@@ -102,8 +102,8 @@ export function isFirstScreen({ stack } = app()): boolean {
 }
 
 /**
- * The system's way back. It closes a window that lies over the screen; if there is none, it goes
- * back, and from a tab to the first one. False when the app stays where it is, or asks first.
+ * What Android's back button and the browser's do: close the window over the screen, else leave the screen,
+ * else go from another tab to the first. False when the screens stay as they are, or a question comes first.
  */
 export function stepBack(): boolean {
   if (closeTopWindow()) return false;
@@ -148,8 +148,8 @@ export function closeRecord(id: string): void {
 }
 
 /**
- * Opens screens again that the user left by the way back, but no form: its entries have been saved
- * or given up since.
+ * What the browser's forward button does: opens the screens again that the user left by going back. Not if a
+ * form is among them: its entries have been saved or given up since.
  */
 export function openAgain(stack: readonly Place[]): void {
   const holdsForm = stack.some(({ screen }) => screenOf(screen).isForm);

@@ -16,7 +16,7 @@ import { textsOf } from './texts';
  * it were.
  */
 
-/** Those that the app holds. */
+/** The records that have been read so far. */
 const known = new Set<StoredRecord<unknown>>();
 
 export function heldRecord<T>(
@@ -41,20 +41,20 @@ export async function loadRecord<T>(record: StoredRecord<T>): Promise<T> {
 }
 
 /**
- * Reads a record for a file that has to hold all of it, also what another window of the browser has
- * saved. Null when the store refuses, which the user is told.
+ * Reads a record for a file that has to be complete. It asks the store again, because another window of the
+ * browser may have saved something since. Null when the store refuses; the user is told so.
  */
 export async function loadForFile<T>(record: StoredRecord<T>): Promise<T | null> {
-  // Settings that could not be read yet are left to the reaction that then also locks the app.
+  // Settings that failed to load at the start are read by a reaction, which then also locks the app.
   const value = isSettings(record) ? (app().settings as T) : await record.load();
   if (record.trouble() !== 'unread') return value;
-  // A file that lacks what the store can't give would look like a good one.
+  // Without what the store can't give, the file would still look complete.
   const { title, message } = textsOf(NOT_READ);
   notify(title, message);
   return null;
 }
 
-/** Asks the store again for what it could not give, so that it can be changed. */
+/** Tries again to read the records that could not be read; until then the user can't change them. */
 export async function readUnread(): Promise<void> {
   for (const record of known) await loadRecord(record);
 }
@@ -121,7 +121,7 @@ const isSettings = ({ key }: { key: string }) => key === settingsRecord.key;
 function hold<T>(record: StoredRecord<T>, value: T): void {
   known.add(record as StoredRecord<unknown>);
   setApp(({ records }) => {
-    // What was set aside is still missing from the record once that has been written anew.
+    // Once written again, a damaged record gives no trouble, but what could not be read is still missing.
     const wasDamaged = records[record.key]?.trouble === 'damaged';
     const trouble = record.trouble() ?? (wasDamaged ? 'damaged' : null);
     return { records: { ...records, [record.key]: { value, trouble } } };

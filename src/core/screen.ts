@@ -54,7 +54,7 @@ type Declaration<Props extends object> = {
   /** What the header says; the home screen has the brand there. */
   title?: Bilingual | ((app: Running, at: AtOf<Props>) => Bilingual | string);
   tile?: Tile;
-  /** Fills the page down to its edge: the tabs make room. */
+  /** Hides the tab bar, because the page has a button of its own at its lower edge. */
   isForm?: true;
   /** False where nobody can use it: there the app lacks the screen and everything that leads to it. */
   exists?: boolean;
@@ -63,8 +63,8 @@ type Declaration<Props extends object> = {
   ? { at?: never }
   : {
       /**
-       * What it is opened at. A reload and the next start open what was open, and another version of
-       * the app may have left that there.
+       * Checks what the screen is opened at: after a reload and at the next start, that comes from the store,
+       * where another version of the app may have left it.
        */
       at: Checks<AtOf<Props>>;
     }) &
@@ -78,15 +78,14 @@ type Declaration<Props extends object> = {
 export interface Screen<At extends object = object> {
   key: string;
   title: (app: Running, at: object) => Bilingual | string | undefined;
-  /** It has the screen's title. */
   tile?: Tile & { title: Bilingual };
   isForm: boolean;
   insideOnly: boolean;
-  /** Whether it can be opened at that. */
+  /** Whether the screen can be opened at this value. */
   fits: (at: unknown) => at is object;
   given: (app: Running, at: object) => object;
   component: LateModule<ComponentType<{ page: Page<object> }>>;
-  /** Only the compiler looks at it. */
+  /** Never set: with it, the compiler checks what the screen is opened at. */
   opensAt?: At;
 }
 

@@ -19,7 +19,6 @@ export function fontStep(chosen: number, phone: number): number {
   return Math.max(...FONT_SCALES.filter((step) => step <= wanted));
 }
 
-/** The most countdowns that can be pinned. */
 export const MAX_PINS = 3;
 
 /** The user's preferences: one record, always complete. */
