@@ -30,7 +30,7 @@ const UNCUT =
   '采访 周期 周刊 周末 周易 尽快 折扣 折磨 签名 签订 签证 签约 签字 表演 表现 冲突 冲撞 冲击 冲动 冲淡 ' +
   '干扰 干预 干涉 干戈 干净 干燥 干涸 干枯 干涩 干脆 干杯 干活 丑陋 征服 征程 征地 云集 致富 致谢 斗争 泛滥 ' +
   '弥漫 链接 荡漾 借口 台湾 几个 几岁 几千 几倍 困难 困在 困住 困扰 困境 困惑 困苦 体重 体积 折断';
-/** Branches clash: 沖. The others only Taiwan writes in another way. */
+/** 冲 is 沖, because branches clash. The others are written differently only in Taiwan. */
 const OTHERWISE = { 冲: '沖', 着: '著', 泄: '洩', 棱: '稜', 檐: '簷', 痹: '痺', 踊: '踴' };
 
 /**
@@ -68,7 +68,7 @@ for (const [word, form] of readWords()) {
   if (form) phrases.set(word, form);
   else phrases.delete(word);
 }
-// The element of a line or a person overcomes another, who is named by a stem or as man or woman.
+// In 木克甲 and the like, 克 means that one element overcomes the other, and is written 剋.
 for (const one of '木火土金水命') {
   for (const other of '甲乙丙丁戊己庚辛壬癸男女') {
     phrases.set(`${one}克${other}`, `${one}剋${other}`);
@@ -79,7 +79,7 @@ for (const animal of '猫狗鸟鸡鸭鹅兔羊虫龟') {
   const form = characters.get(animal) ?? animal;
   for (const size of ['', '小']) phrases.set(`只${size}${animal}`, `隻${size}${form}`);
 }
-// A number before them makes days, weeks and miles of what else is a goddess, a name or "in the sea".
+// After a number, 天后, 周 and 海里 are days, weeks and sea miles; else a goddess, a name and "in the sea".
 for (const digit of '0123456789') {
   for (const number of [digit, `${digit} `]) {
     phrases.set(`${number}天后`, `${number}天後`);
@@ -89,7 +89,7 @@ for (const digit of '0123456789') {
   }
 }
 
-// After a number, what is or can something is counted all the same: 一只能飞的鸟.
+// After a number, 只 counts animals also where 是, 有, 能 or 想 follows: 一只能飞的鸟.
 for (const number of '一两三四五六七八九十几哪') {
   const form = characters.get(number) ?? number;
   for (const verb of '是有能想') phrases.set(`${number}只${verb}`, `${form}隻${verb}`);
@@ -152,8 +152,8 @@ function countOpenings(word: string, by: number): void {
 }
 
 /**
- * Whether any text would read otherwise without this phrase. It would not if the others give the same
- * form, and cut the text at the phrase's end whatever comes after it.
+ * Whether any text would read otherwise without this phrase. None would if the other phrases give the same
+ * form, and none of them can reach beyond this one's end.
  */
 function isNeeded(word: string): boolean {
   const letters = [...word];
@@ -180,9 +180,9 @@ function cutsWord(letters: readonly string[], at: number): boolean {
 }
 
 /**
- * Two texts of equal length, in the order of the Simplified characters; and after each Traditional one
- * what it leads back to, where that isn't the first that leads to it. 劃 stays with the first, 㓰, because
- * 划 is to row; only searches take the one for the other.
+ * `traditional` has the form of each character of `simplified` at the same place. `backward` has pairs of a
+ * Traditional character and its Simplified one, where that isn't the first with this form. 劃 goes back to 㓰,
+ * because 划 also means to row; searches take both for the same.
  */
 function tableOfCharacters(): object {
   const changed = [...characters].filter(([simplified, form]) => simplified !== form).sort(byCode);

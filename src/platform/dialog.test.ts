@@ -106,7 +106,7 @@ test('a question can be left without an answer only where that isn’t a no', as
   phone.seen[1]?.press(0);
 });
 
-test('who reads Traditional characters gets them in alerts, too', async () => {
+test('alerts are in Traditional characters for those who read them', async () => {
   await prepareScript();
   phone.seen.length = 0;
   setAlertScript('hant');

@@ -9,7 +9,7 @@ let shown: { notice: Notice } | undefined;
 
 let inScript = (text: string): string => text;
 
-/** The phone draws the alerts, so it is told in which characters. */
+/** The phone draws the alerts and not the app's `Text`, so their characters are converted here. */
 export function setAlertScript(script: 'hans' | 'hant'): void {
   inScript = script === 'hant' ? toHant : (text) => text;
 }
@@ -42,7 +42,7 @@ function show(): void {
 
 useNotices.subscribe(show);
 AppState.addEventListener('change', () => {
-  // An alert that came just as the app left may be lost, without a word: it comes once more.
+  // Android may silently lose an alert that comes just as the user leaves the app, so it is shown again.
   if (Platform.OS === 'android') shown = undefined;
   show();
 });

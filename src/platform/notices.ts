@@ -5,7 +5,7 @@ export interface Question {
   message: string;
   yes: string;
   no: string;
-  /** Nothing is lost by either answer: neither looks like the one to be given, nor has the focus at first. */
+  /** Neither answer loses anything, so neither stands out or has the focus at first. */
   harmless?: true;
 }
 
@@ -14,13 +14,13 @@ export interface Notice extends Partial<Question> {
   id: number;
   title: string;
   message: string;
-  /** It can be left without an answer, which isn't a no. */
+  /** It can be closed without an answer, which doesn't count as "no". */
   canBeLeft?: boolean;
   /** Gets null where it was closed without an answer. */
   onClose?: (yes: boolean | null) => void;
 }
 
-/** What the user is told and asked, one after the other: the first is the one before them. */
+/** What the user is told and asked, one after the other: the first is the one on the screen. */
 export const useNotices = sharedState<readonly Notice[]>(() => []);
 
 let lastId = 0;
@@ -33,7 +33,7 @@ export function notify(title: string, message: string): void {
 /**
  * Asks whether to go on with something.
  *
- * @param closed what it means to close the question without an answer: no, unless "no" does something, too
+ * @param closed the result when the question is closed without an answer: null where "no" does something, too
  */
 export function ask(question: Question): Promise<boolean>;
 export function ask(question: Question, closed: null): Promise<boolean | null>;

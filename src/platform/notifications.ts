@@ -13,7 +13,7 @@ export interface NotificationService {
   askForPermission(): Promise<boolean>;
   /** Opens the system's settings, where the user can allow them; browsers open theirs for no page. */
   openSettings?(): Promise<void>;
-  /** Tells the device of the one kind there is, under whose name its settings list them. */
+  /** Names the kind of notifications that the app sends, as the device's settings list it. */
   describe(kind: { name: string; description: string }): Promise<void>;
   /** The ids of those that wait. */
   waiting(): Promise<string[]>;
@@ -106,7 +106,7 @@ export const notifications: NotificationService = {
 
 if (notifications.reach === 'always') showInFront();
 
-/** Of the library, taps need only this small part. It comes at once, because one may have started the app. */
+/** Taps need only this part of the library. It is loaded at once, because a tap may have started the app. */
 const taps =
   notifications.reach === 'always'
     ? import('expo-notifications/build/NotificationsEmitter')
@@ -135,8 +135,8 @@ export function onNotificationTap(listener: (id: string) => void): () => void {
 }
 
 /**
- * Phones hide notifications that arrive while the app is in front, unless it answers for them, and one may
- * be due in the very second in which the app starts. So this part of the library comes at once.
+ * Phones hide notifications that arrive while the app is in front, unless it tells them to show. One may be
+ * due in the very second in which the app starts, so this part of the library is loaded at once.
  */
 async function showInFront(): Promise<void> {
   const { setNotificationHandler } = await import('expo-notifications/build/NotificationsHandler');

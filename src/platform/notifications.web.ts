@@ -5,14 +5,14 @@ import { storedRecord } from './storage/storedRecord';
 import { onStoredElsewhere } from './window/otherWindows';
 
 /**
- * One that was shown leaves no more than this: another window may be about to schedule it again. The
- * times are in milliseconds.
+ * What is kept of a notification that was shown, because another window may be about to schedule it again.
+ * The times are in milliseconds.
  */
 interface Entry {
   id: string;
   fireAt: number;
   until?: number;
-  /** What the clock on the wall was off UTC when it was scheduled, in minutes as dates give it. */
+  /** The time zone when it was scheduled, as `getTimezoneOffset` gives it. */
   offset?: number;
 }
 
@@ -58,7 +58,7 @@ export const notifications: NotificationService = {
   places: 60,
   isAllowed: async () => Notification.permission === 'granted',
   askForPermission: async () => (await Notification.requestPermission()) === 'granted',
-  // A browser's settings know the site, and no kinds.
+  // Browsers know no kinds of notifications, only the site that sends them.
   describe: async () => {},
   waiting: async () => (await change((entries) => entries)).map(({ id }) => id),
   schedule: async ({ id, fireAt, until, ...texts }) => {
@@ -93,7 +93,7 @@ export function onNotificationTap(listener: (id: string) => void): () => void {
   };
 }
 
-/** Browsers on phones have the class, but throw when a page makes one. Unasked, this one never shows. */
+/** Browsers on phones have the class, but throw when it is used. Without permission, this one never shows. */
 function canShow(): boolean {
   if (!globalThis.isSecureContext || !globalThis.Notification) return false;
   try {
@@ -112,7 +112,7 @@ const withoutText = ({ id, fireAt, until, offset }: Entry): Entry => ({
   offset,
 });
 
-/** Whether it is still worth showing by the clock on the wall, which a flight may have put on by hours. */
+/** Whether it is still in time by the local clock, which a flight may have put on by hours. */
 function isTimely({ fireAt, until = 0, offset }: Entry): boolean {
   const here = new Date(fireAt).getTimezoneOffset();
   const putOnMs = ((offset ?? here) - here) * MINUTE_MS;
@@ -123,7 +123,7 @@ function isTimely({ fireAt, until = 0, offset }: Entry): boolean {
 async function change(act: (entries: Entry[]) => Entry[]): Promise<Waiting[]> {
   let due: Waiting[] = [];
   const entries = await queue.change((stored) => {
-    // Only now: the turn may have been long in coming.
+    // Read only here, because the change may have waited long for its turn.
     const now = Date.now();
     const changed = act(stored);
     due = changed.filter(isWaiting).filter(({ fireAt }) => fireAt <= now);

@@ -40,7 +40,7 @@ test.each([
   ['月建冲破 日辰冲动爻 一时冲动', '月建沖破 日辰沖動爻 一時衝動'],
   ['泽山咸 咸卦 咸菜', '澤山咸 咸卦 鹹菜'],
   ['戊申金发动 金发', '戊申金發動 金髮'],
-  // The sky, the house and the fields.
+  // Words of the almanac: the sky, the house and the fields.
   ['斗', '斗'],
   ['斗宿 北斗 牵牛 神后 咸池', '斗宿 北斗 牽牛 神后 咸池'],
   ['占门床 厨灶炉 仓库栖 碓磨厕', '占門床 廚灶爐 倉庫棲 碓磨廁'],
@@ -63,13 +63,13 @@ test.each([
   ['保护发动机 分配制度', '保護發動機 分配制度'],
   ['一只能飞的鸟', '一隻能飛的鳥'],
   ['养只小动物，买了只猫', '養隻小動物，買了隻貓'],
-  // What is dry, and what is done.
+  // 干 is 乾 when something is dry, and 幹 when something is done.
   ['已经干了，不溢也不干，又晴又干', '已經乾了，不溢也不乾，又晴又乾'],
   ['活儿也好干，已经干了三年', '活兒也好幹，已經幹了三年'],
   ['干鹊噪，不用干预', '乾鵲噪，不用干預'],
-  // What isn't exact, and what isn't allowed.
+  // 准 is 準 when something is exact, and stays when it is allowed.
   ['看不准的，家里不准买', '看不準的，家裏不准買'],
-  // Who is sleepy, and who is stuck; what is folded, and what is reckoned.
+  // 困 is 睏 for the sleepy and stays for the stuck; 折 is 摺 for folding and stays for reckoning.
   ['到点就困，困了再躺下', '到點就睏，睏了再躺下'],
   ['困了很久，就困在家里，很困难', '困了很久，就困在家裏，很困難'],
   ['把纸巾折成船，三天折成一年', '把紙巾摺成船，三天折成一年'],
@@ -86,7 +86,7 @@ test.each([
   ['谷雨 五谷 山谷', '穀雨 五穀 山谷'],
   ['圣意云', '聖意云'],
   ['白云', '白雲'],
-  // After a number it is days, else a goddess.
+  // After a number 天后 means days later; elsewhere it is a goddess.
   ['100 天后 第 40 周', '100 天後 第 40 週'],
   // People keep their names.
   ['余小姐生日 其余', '余小姐生日 其餘'],
@@ -100,7 +100,7 @@ test.each([
   ['小于', '小于'],
   ['小于生日，给小于打电话', '小于生日，給小于打電話'],
   ['小于平均值，大于和小于，不小于十', '小於平均值，大於和小於，不小於十'],
-  // But what is left over is 餘, and what is a mould 範.
+  // But 余 is 餘 for what is left over, and 范 is 範 for a mould.
   ['驱散余寒，泥范，上山采玉，自驾游', '驅散餘寒，泥範，上山採玉，自駕遊'],
   ['看钟表，新发型', '看鐘錶，新髮型'],
   // What was typed in Traditional characters stays, but not the app's words around it.

@@ -16,7 +16,7 @@ interface Group {
   forms: ReadonlyMap<string, string>;
   /** How long they are, the longest first. */
   lengths: readonly number[];
-  /** Where the character is written: t in Traditional texts only, b in both; j joins, and the rest ends a stretch. */
+  /** t: only in Traditional texts; b: in texts of both scripts; j: one of `JOINTS`; a point: any other. */
   home: 't' | 'b' | 'j' | '.';
 }
 
@@ -24,7 +24,7 @@ const { others, uncut, phrases }: PhraseTable = phraseTable;
 
 const uncutWords: ReadonlySet<string> = new Set(uncut.match(/../gu));
 
-/** 是, 的 and 和 join names to the app's words; and 乾坤 and 名著 are Simplified, too. */
+/** They don't tell the script: 是, 的 and 和 join names to the app's words, and 乾坤 and 名著 are Simplified, too. */
 const JOINTS = '是的和乾著';
 
 const groups = new Map<string, Group>();
@@ -34,7 +34,7 @@ const groups = new Map<string, Group>();
  * it in Traditional characters already, as somebody typed it, stays so.
  */
 export function toTraditional(text: string): string {
-  // Somebody's name in a list. "Less than" doesn't stand alone.
+  // 小于 alone is somebody's name: "less than" needs more words.
   if (/^[小老]于$/.test(text)) return text;
   const typed = markTyped(text);
   let result = '';
@@ -58,8 +58,8 @@ export function toTraditional(text: string): string {
 }
 
 /**
- * Whether 于 is somebody's surname here and not "at": a text begins with it only in a name, and so does what
- * 给 or the app's own words and signs join to it. 于是 and 于我 are no names, and nor is 于 before a number.
+ * Whether 于 is somebody's surname here and not "at". It is one at the beginning of a text, and after 给, the
+ * app's own words and punctuation; but not in 于是 and 于我, nor before a number.
  */
 function isSurname(text: string, at: number): boolean {
   const isFirst = '给是的和、：「【> \n'.includes(text.charAt(at - 1));
@@ -67,8 +67,8 @@ function isSurname(text: string, at: number): boolean {
 }
 
 /**
- * A t at each place that was typed in Traditional characters. One that both scripts have, as 表 in 報名表,
- * tells by its neighbours. Empty for a text without any.
+ * A t at each place that was typed in Traditional characters. A character of both scripts, as 表 in 報名表,
+ * counts as its neighbours do. Empty if there is no t.
  */
 function markTyped(text: string): string {
   let homes = '';
@@ -78,7 +78,7 @@ function markTyped(text: string): string {
     : '';
 }
 
-/** Whether a phrase that is there counts: it cuts no word in two, and a single character is all the text. */
+/** Whether a phrase found here is used: it cuts no word in two, and a single character is the whole text. */
 function counts(text: string, from: number, to: number): boolean {
   if (to - from === 1) return text.length === 1;
   return to <= text.length && !uncutWords.has(text.slice(to - 1, to + 1));

@@ -28,7 +28,7 @@ function textOf(bytes: Uint8Array): string | null {
   );
 }
 
-/** A file may break off within its last character. Where that is all there is, it's a whole one of another encoding. */
+/** A file may break off within its last character. If that is all, it is a whole one in another encoding. */
 function decoded(bytes: Uint8Array, encoding: string): string | null {
   try {
     const text = new TextDecoder(encoding, { fatal: true }).decode(bytes, { stream: true });

@@ -5,18 +5,18 @@ import type { TextStore } from './textStore';
 /** The package runs calls side by side: of two texts for one key, the first could be written last. */
 const inTurn = turns();
 
-/** Never opened twice: the second time gives the same connection, which ends when the first is forgotten. */
+/** Opened once: a second call gives the same connection, which closes when the first is garbage-collected. */
 let database: SQLiteDatabase | undefined;
 
 /**
- * What the keys hold, since nobody else changes it. Each change of a record asks for its texts again, and those
- * of ten years take a phone long to read.
+ * The texts as they were last read or written; nobody else changes them. Each change of a record asks for its
+ * texts again, and a phone takes long to read those of ten years.
  */
 const known = new Map<string, string | null>();
 
 /**
- * On a phone. It reads without waiting: the package would wait four times for one text, each time behind all else
- * that the app does as it starts.
+ * On a phone. It reads synchronously: an asynchronous reading waits four times for one text, each time behind
+ * all else that the app does as it starts.
  */
 export const deviceStore: TextStore = {
   getItem: (key) =>
@@ -45,7 +45,7 @@ export const deviceStore: TextStore = {
     }),
 };
 
-/** A text that the package can't hand over comes as null, which must not take the place of the old one. */
+/** NOT NULL: a text that the package can't hand over comes as null, and would take the place of the old one. */
 const TABLE = 'CREATE TABLE IF NOT EXISTS texts (key TEXT PRIMARY KEY, text TEXT NOT NULL)';
 
 /** Throws when the phone refuses, and asks it again the next time. */

@@ -85,7 +85,7 @@ describe.skipIf(!sqlite)('the store of a phone', () => {
     expect(await (await startAnew()).getItem('notes')).toBe('new');
   });
 
-  test('is no empty one while it can’t be opened, and is asked again', async () => {
+  test('throws while it can’t be opened, rather than seem empty, and works again later', async () => {
     await (await startAnew()).multiSet([['notes', 'old']]);
     phone.isLocked = true;
     const store = await startAnew();

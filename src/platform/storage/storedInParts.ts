@@ -10,13 +10,13 @@ export interface Part<T> {
 }
 
 /**
- * A value whose long lists lie apart, so that a change writes only those that it changes. The value's own
- * text may still have such a list, as all did up to the first builds of version 1.20.2, or have some of it
- * again from such a build in another window. That is joined, and lies apart from the next change on.
+ * A value whose long lists have keys of their own, so that a change writes only the lists that it changes. Up
+ * to the first builds of version 1.20.2 they were in the value's own text, and such a build may still write
+ * there from another window. What is found there is joined to the lists, and moves with the next change.
  */
 export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]): StoredJson<T> {
   const all = [own, ...parts.map(({ json }) => json)];
-  /** As it was last read: the value of its own text, and the whole. */
+  /** The last reading: the value as its own text has it, and the whole with its lists. */
   let last: { rest: T; value: T } | null = null;
 
   return {
@@ -48,7 +48,7 @@ export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]):
       }
       const fields = Object.keys(Object(changedRest)) as (keyof T)[];
       if (fields.every((field) => changedRest[field] === rest[field])) return texts;
-      // It comes last: a list that the store refuses has to stay in it.
+      // The value's own text comes last: if the store refuses a list, that text still has it.
       return [...texts, ...(await own.replace(changedRest))];
     },
     async clear() {

@@ -3,9 +3,8 @@ import { withOwnIds } from '@/base/recordLists';
 import { readText, removeText, writeText } from './storedTexts';
 import type { KeyedText } from './textStore';
 
-/** A value that is kept as JSON. Whoever changes it reads it first, in one turn. */
+/** A value that is kept as JSON. Before `replace` it has to be read, with no other change in between. */
 export interface StoredJson<T> {
-  /** Where it lies. */
   keys: readonly string[];
   /** Null when the store refuses. */
   read(): Promise<{ value: T } | null>;
@@ -33,7 +32,7 @@ interface Form<T> {
 interface Reading<T> {
   text: string | null;
   value: T;
-  /** What the value lacks of it, as it is set aside. */
+  /** What the text has and the value lacks, as it is set aside. */
   lack: string | null;
 }
 
@@ -41,7 +40,7 @@ const MOST_ASIDE = 5;
 
 /**
  * A value in one text. The last text is remembered with its value, because the notes of some years take long
- * to be understood, and mostly stand as they were.
+ * to parse, and mostly haven't changed.
  */
 export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>): StoredJson<T> {
   let last: Reading<T> | null = null;
@@ -74,12 +73,12 @@ export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>
     async replace(changed) {
       if (last?.lack) await keepAside(key, last.lack);
       const text = JSON.stringify(changed);
-      // If it isn't written after all, the next reading finds another text.
+      // If writing fails, the next reading finds another text than this, and takes that.
       last = { text, value: changed, lack: null };
       return [[key, text]];
     },
     async clear() {
-      // From the last one on: what a refusal leaves is found the next time.
+      // The last one first: `textsAside` stops at the first gap, and must still find what a failure leaves.
       for (const { aside } of (await textsAside(key)).reverse()) await removeText(aside);
       await removeText(key);
       last = null;
@@ -89,8 +88,8 @@ export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>
 }
 
 /**
- * Keeps all that is different. The last place takes all further ones: an older version of the app in another
- * window may meet one with every change.
+ * Sets a text aside, unless it is there already. The last place is written over once all are taken: an older
+ * version of the app in another window may set something aside with every change.
  */
 async function keepAside(key: string, lack: string): Promise<void> {
   const kept = await textsAside(key);

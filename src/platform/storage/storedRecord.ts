@@ -37,20 +37,20 @@ export type Backup<T> = {
 
 interface Declaration<T> {
   key: string;
-  /** The value of who has stored nothing yet. */
+  /** The value while nothing is stored. */
   empty: () => T;
-  /** Turns parsed JSON into the value, whatever that is, and leaves out what it can't be; it may throw. */
+  /** Turns any parsed JSON into the value, and leaves out what isn't valid; it may throw. */
   restore: (json: unknown) => T;
   /** The fields that `restore` may work out anew; in all others it has to keep what was stored. */
   reckoned?: readonly string[];
   /**
-   * Long lists of the value that lie under keys of their own, because they change apart; each with the way
-   * in which the entries of a second list are put into it.
+   * Long lists of the value that are stored under keys of their own, so that a change needn't write all of
+   * them. Each comes with a function that puts the entries of a second list into it.
    */
   apart?: { readonly [Field in keyof T]?: (list: T[Field], more: T[Field]) => T[Field] };
   /**
-   * It is written without waiting for the app's other windows. So a change also lands while the page
-   * closes, and of two windows that change it in the same moment one may win.
+   * It is written without waiting for the app's other windows. So a change is still stored while the page
+   * closes; but if two windows change it in the same moment, one change may be lost.
    */
   atOnce?: true;
   /** False for what stays on the device. Only lists and objects can travel: their entries are counted. */
@@ -59,21 +59,21 @@ interface Declaration<T> {
 
 export interface StoredRecord<T> {
   key: string;
-  /** All under which it lies in the store. */
+  /** All keys under which the store has it. */
   keys: readonly string[];
-  /** The value of who has stored nothing yet. */
+  /** The value while nothing is stored. */
   empty: () => T;
   /** The stored value after all changes so far, or the empty one. Never throws. */
   load(): Promise<T>;
   /**
-   * Changes what the store holds by then, and gives what it holds now: in a browser, another window
-   * of the app may have changed it. Nothing is written if the value stays the same. Throws when the
-   * store refuses to be read or written.
+   * Reads the value anew, because another window of the browser may have changed it, then changes and stores
+   * it. Gives the changed value. Nothing is written if it stays the same. Throws when the store refuses to be
+   * read or written.
    */
   change(change: (value: T) => T): Promise<T>;
   /** Removes the value for good, with all that was set aside of it. Throws when the store refuses. */
   clear(): Promise<void>;
-  /** What the last reading met. */
+  /** What was wrong with the last reading, if anything. */
   trouble(): RecordTrouble | null;
   /** Reads the value out of JSON that comes from elsewhere, such as a file. May throw. */
   restore(json: unknown): T;
@@ -104,8 +104,8 @@ export const allRecords = (): StoredRecord<unknown>[] =>
   [...declared.values()].map(({ record }) => record);
 
 /**
- * Changes several records as each would be changed alone, but writes them in one go. Throws when the
- * store refuses; a browser may have taken some of them by then.
+ * Changes several records as each would be changed alone, but writes them in one go. Throws when the store
+ * refuses; a browser may have stored some of them before that.
  */
 export function changeTogether(changes: readonly RecordChange[]): Promise<void> {
   const write = async () => {
@@ -115,7 +115,7 @@ export function changeTogether(changes: readonly RecordChange[]): Promise<void> 
     }
     await writeTexts(texts);
   };
-  // Always in the same order: two such changes must not wait for each other.
+  // Always in the same order, or two such changes could wait for each other for ever.
   return [...declared.values()]
     .filter(({ record }) => changes.some((each) => each.record === record))
     .reduce(
