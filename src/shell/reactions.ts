@@ -114,7 +114,7 @@ const REACTIONS: readonly Reaction[] = [
       if (ready) keepUnsaved(stack);
     },
   },
-  // The next start begins at the last screen that a name can open.
+  // The next start begins at the last screen that can be opened by its name alone.
   {
     watches: (state) => [state.ready, topPlace(state).screen],
     does: (state) => {
@@ -139,15 +139,15 @@ const REACTIONS: readonly Reaction[] = [
       if (ready) return after(FIRST_LOOK_MS, preload);
     },
   },
-  // The planner of reminders is fetched then as well, if they are on.
+  // Reading the reminders' switch then also loads their planner, if they are on: see below.
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
       if (ready) return after(FIRST_LOOK_MS, () => loadRecord(remindersSwitch));
     },
   },
-  // Whoever hasn't decided about reminders is asked as soon as something of theirs can ring. That waits until
-  // no form is open, and comes behind what an import says.
+  // Users who haven't decided about reminders are asked as soon as something of theirs can ring. The question
+  // waits until no form is open; after an import, what that says comes first.
   {
     watches: (state) => [
       mayOfferReminders(state),
@@ -158,10 +158,10 @@ const REACTIONS: readonly Reaction[] = [
       return after(REST_MS, () => withPlanner(({ offerReminders }) => offerReminders()));
     },
   },
-  // Reminders follow all that they are made of. They are planned some days ahead, so each day and each
-  // return to the app add some. By then the phone's settings may also have forbidden them, which is told once
-  // nothing is locked. In another time zone they come at other instants, and a browser's page may stay in
-  // sight while that changes.
+  // Reminders are planned again when anything changes of which they are made. They are planned only some days
+  // ahead, so each day and each return to the app add some. Planning also finds out whether the phone's
+  // settings now forbid them; the user is told that once the app is unlocked. And it depends on the time
+  // zone, which may change while a browser's page stays open.
   {
     watches: (state) => [
       areRemindersWanted(state),
@@ -208,7 +208,7 @@ const REACTIONS: readonly Reaction[] = [
     does: ({ settings }) => {
       hideFromRecentApps(isLockOn(settings));
       if (!isLockOn(settings)) return setApp({ locked: false, covered: false });
-      // Android may end the window and keep the app running. Its return is then told before this listens again.
+      // On Android, a new window may be in front before this listens; it would stay covered.
       if (isInFront()) followAppState('active');
       return onAppState(followAppState);
     },
@@ -239,7 +239,7 @@ const REACTIONS: readonly Reaction[] = [
     watches: () => [],
     does: () => onReturn(lookForAccess),
   },
-  // The copy in the device's calendar follows the events once they have come to rest.
+  // The copy in the device's calendar is renewed a moment after the last change of the events.
   {
     watches: ({ ready, settings, records, now }) => [
       ready && settings.syncToSystem,
@@ -250,7 +250,7 @@ const REACTIONS: readonly Reaction[] = [
       if (ready && settings.syncToSystem) return after(SYNC_DELAY_MS, () => syncNow());
     },
   },
-  // It is compared at each return, too, because in another time zone it lies at other instants.
+  // The copy is compared at each return, too, because in another time zone its events lie at other instants.
   {
     watches: ({ ready, settings }) => [ready && settings.syncToSystem],
     does: ({ ready, settings }) => {
@@ -312,7 +312,6 @@ const REACTIONS: readonly Reaction[] = [
   },
 ];
 
-/** Starts them all; the returned function ends them. */
 export const startReactions = () => start(REACTIONS);
 
 /** The steps that lead to the screen on top; from another tab the way back leads home first. */
@@ -328,7 +327,7 @@ function stepsTo(stack: Stack): Step[] {
 const mayOfferReminders = ({ ready, records }: AppState): boolean =>
   ready && heldRecord(remindersSwitch, records)?.value === null && mayComeUp();
 
-/** Also where the system forbids them: once it allows them, they come. */
+/** Also true while the system forbids them, so that they come once it allows them. */
 const areRemindersWanted = ({ ready, records }: AppState): boolean =>
   ready && Boolean(heldRecord(remindersSwitch, records)?.value);
 

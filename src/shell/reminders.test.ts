@@ -56,7 +56,7 @@ const appGoes = (state: AppState) => {
   for (const listener of [...listeners]) listener(state);
 };
 const flip = (value: 0 | 1) => changeRecord(remindersSwitch, () => value);
-/** The page stays in sight meanwhile, so that nothing but the clock tells of it. */
+/** Changes the time zone while the page stays open, so that only the clock's next tick can notice. */
 const fly = (zone: string) => {
   vi.stubEnv('TZ', zone);
   return vi.advanceTimersByTimeAsync(30_000);
@@ -107,7 +107,7 @@ test('back from a flight, the app lives on the day of the place, and so do remin
   expect(syncToSystemCalendar).toHaveBeenLastCalledWith([], '2025-10-06', false);
   refreshReminders.mockClear();
 
-  // A phone's engine knows the time zone of the place only once it is made to look.
+  // A phone's JavaScript engine keeps the old time zone until it is told to look.
   renewTimeZone.mockImplementationOnce(() => vi.stubEnv('TZ', 'America/New_York'));
   const days: string[] = [];
   const stopWatching = useApp.subscribe(({ now }) => days.push(dateText(now)));

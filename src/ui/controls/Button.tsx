@@ -10,7 +10,7 @@ import { Pressable } from './Pressable';
 interface ButtonProps {
   title: string;
   onPress: () => void;
-  /** How loudly it asks: the one thing to do, a choice beside others, a small pill, a warning. */
+  /** How much it stands out: the one thing to do, a choice beside others, a small pill, a warning. */
   kind?: 'primary' | 'ghost' | 'quiet' | 'delete';
   icon?: ComponentProps<typeof Ionicons>['name'];
   disabled?: boolean;

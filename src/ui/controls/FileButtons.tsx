@@ -12,7 +12,6 @@ interface FileButtonsProps {
   testID: string;
 }
 
-/** The buttons that export to a file and import from one, side by side. */
 export function FileButtons({
   exportTitle,
   importTitle,
@@ -45,6 +44,6 @@ export function FileButtons({
 
 const fileStyles = sheetOf(() => ({
   row: { flexDirection: 'row', gap: 12 },
-  // Long titles of the largest size take three lines.
+  // Long titles take three lines in the largest text size, and need room above and below.
   button: { flex: 1, paddingVertical: 8 },
 }));

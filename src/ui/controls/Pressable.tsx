@@ -4,11 +4,11 @@ import { useShown } from '../text/useShown';
 import { isMisplaced } from './secondTap';
 
 interface PressableProps extends ComponentPropsWithRef<typeof PlatformPressable> {
-  /** The same for all parts of a control that moves them under the finger: fast taps there are meant. */
+  /** The same for all rows of a wheel: it turns under the finger, so fast taps there hit different rows. */
   partOf?: object;
 }
 
-/** The platform's pressable area: a button unless it says otherwise, with its state told. */
+/** React Native's pressable area: a button unless it has another role, with its state for screen readers. */
 export function Pressable({
   role,
   accessibilityRole,
@@ -25,10 +25,10 @@ export function Pressable({
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
   const plainButton = !role && !accessibilityRole;
   const isWeb = Platform.OS === 'web';
-  // A double tap on a tick, as of a hand that shakes, must not take it back.
+  // A double tap on a checkbox, as of a hand that shakes, must tick it only once.
   const countsOnce = role === 'checkbox';
-  // Browsers know neither the state record nor `hitSlop`: they get attributes and a larger box
-  // instead.
+  // In browsers, React Native ignores `accessibilityState` and `hitSlop`: they get aria attributes and a
+  // larger box instead.
   const padded = isWeb && hitSlop !== undefined && hitSlop !== null;
   return (
     <PlatformPressable
@@ -69,7 +69,7 @@ export function Pressable({
 function chooseByKey(event: KeyboardEvent & { currentTarget: HTMLElement }) {
   const { key, altKey, metaKey, currentTarget: choice } = event;
   const step = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }[key];
-  // With these keys held, the arrows are the browser's way back.
+  // Alt or Cmd with an arrow key is the browser's shortcut for back and forward.
   if (altKey || metaKey || (key !== ' ' && !step)) return;
   event.preventDefault();
   if (!step) return choice.click();

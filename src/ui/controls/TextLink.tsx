@@ -10,7 +10,6 @@ interface TextLinkProps {
   testID?: string;
 }
 
-/** A line that does something when it is tapped. */
 export function TextLink({ title, expanded, onPress, testID }: TextLinkProps) {
   const { styles: shared } = useTheme();
   return (

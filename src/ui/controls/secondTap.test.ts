@@ -7,7 +7,7 @@ test('on a phone, a shaking hand ticks once, and a later tap takes the tick back
   const event = { nativeEvent: { pageX: 30, pageY: 90 } } as GestureResponderEvent;
   const counts = (at: number) => {
     vi.setSystemTime(at);
-    // What has given way to another control.
+    // A new object for each tap, as checkboxes give it.
     return !isMisplaced(event, {});
   };
   expect([0, 200, 420, 640, 1640].filter(counts)).toEqual([0, 1640]);

@@ -7,16 +7,15 @@ interface Tap {
   at: number;
 }
 
-/** Who taps twice on a button has done so by then. */
 const DOUBLE_TAP_MS = 400;
-/** A finger never comes down twice on the same point. */
+/** How far apart the two taps of a double tap may lie: a finger never hits the same point twice. */
 const SAME_PLACE = 24;
 
 let first: Tap | null = null;
 
 /**
- * Whether a tap is the second one on what has given way to this control: whoever taps twice to save a form
- * doesn't mean the tab that appears where the button was.
+ * Whether a tap is the second of a double tap that began on another control. A double tap on a form's save
+ * button closes the form, and its second tap would open the tab that appears where the button was.
  *
  * @param control what the tap is on, if that is more than the part that was hit
  */
@@ -24,12 +23,12 @@ export function isMisplaced(
   { currentTarget, nativeEvent }: GestureResponderEvent,
   control: unknown = currentTarget,
 ): boolean {
-  // In browsers a key that is pressed on a tab or a row sends an event without one.
+  // In browsers, a key that is pressed on a tab or a row comes without a `nativeEvent`.
   if (!nativeEvent) return false;
   const { pageX, pageY } = nativeEvent;
   const tap = { control, x: pageX, y: pageY, at: Date.now() };
   if (first && first.control !== tap.control && isSecond(tap, first, nativeEvent)) {
-    // Whoever goes on tapping as fast still means the first control.
+    // A third fast tap doesn't count either, so the time starts again.
     first.at = tap.at;
     return true;
   }
@@ -37,7 +36,7 @@ export function isMisplaced(
   return false;
 }
 
-/** Browsers count the taps in one place themselves; keys count as none. */
+/** Browsers count the taps in one place themselves, in `detail`; for keys, that is 0. */
 function isSecond(
   tap: Tap,
   before: Tap,

@@ -32,7 +32,7 @@ export function showFocused(page: ScrollView): void {
  */
 export function leaveHiddenField(): void {
   const field = TextInput.State.currentlyFocusedInput() as TextInput | null;
-  // A hidden field no longer calls itself focused, while one outside of what was hidden is still written in.
+  // A hidden field no longer says that it is focused; one that does is in sight and keeps its keyboard.
   if (field && !field.isFocused()) Keyboard.dismiss();
 }
 

@@ -1,6 +1,6 @@
 import { type ScrollView, useWindowDimensions } from 'react-native';
 
-/** How far below the page's top the keyboard begins: it lies over the page, but the window gets lower. */
+/** Where the keyboard begins: it covers the page's lower part, and the window's height is what it leaves. */
 export const useKeyboardTop = (): number => useWindowDimensions().height;
 
 /** Brings the field that is being written in back into sight, after its page has got lower. */
@@ -12,6 +12,6 @@ export function showFocused(page: ScrollView): void {
 /** A browser takes the focus from what is hidden by itself. */
 export function leaveHiddenField(): void {}
 
-/** An empty field has the focus also when a form closes over it, and then nobody writes in it. */
+/** An empty field doesn't count: it gets the focus back when a form over it closes. */
 export const isWriting = (): boolean =>
   Boolean((document.activeElement as HTMLInputElement | null)?.value);

@@ -198,7 +198,7 @@ export const makeStyles = sheetOf((c) => ({
     paddingHorizontal: 4,
     borderRadius: 9,
   },
-  // What is chosen lies higher than its groove: in the dark, too, that is lighter.
+  // What is chosen is lighter than the track around it, in dark colours, too.
   segmentActive: { backgroundColor: isDarkPalette(c) ? c.lineStrong : c.card },
   segmentText: { textAlign: 'center', fontSize: 14, fontWeight: '700', color: c.muted },
   segmentTextActive: { color: isDarkPalette(c) ? c.ink : c.brand },

@@ -24,7 +24,7 @@ export function DialogHost() {
           role="alertdialog"
           aria-labelledby={titleId}
           aria-describedby={messageId}
-          // A question that comes up by itself must not take a key for its answer that was meant for the page.
+          // The card takes the focus, not a button: a key that was meant for the page must not answer.
           tabIndex={notice.harmless && -1}
           style={styles.card}
         >

@@ -57,7 +57,7 @@ export function PeriodBar({
               {detail && <Text style={styles.detail}>{detail}</Text>}
             </View>
             <Ionicons name="chevron-down" size={16} color={c.brand} aria-hidden />
-            {/* The button lies over the title, which would be no heading within it. */}
+            {/* The button lies over the title: inside it, the title would be no heading for screen readers. */}
             <Pressable
               style={[StyleSheet.absoluteFill, styles.jump]}
               onPress={onJump}

@@ -36,7 +36,7 @@ export function TodayCard({ card, own, placeName }: TodayCardProps) {
   const styles = useStyles(cardStyles);
   const { lunar, ganZhi, shichen, nextHoliday, trueSolar } = card;
   const season = t.season(card);
-  // Where the device's clock isn't that of the place, the user is in another one.
+  // If the device's clock shows another time than the place has, the user is somewhere else.
   const sunLine = trueSolar?.clock === card.time ? t.trueSolar : t.trueSolarAway;
   const sunText = trueSolar ? sunLine(trueSolar, cityName(placeName)) : t.pickPlace;
   return (

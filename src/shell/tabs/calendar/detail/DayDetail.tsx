@@ -74,7 +74,7 @@ export function DayDetail({
   const styles = useStyles(detailStyles);
   const { wide } = useResponsive();
   const unread = useDeviceCalendars((device) => device.unread);
-  // A tapped day is marked at once; this follows in the next picture.
+  // A tapped day is marked at once; its details follow a frame later.
   const date = useDeferred(selected);
   if (date === null) return null;
   const [agenda] = agendaBetween(events, systemOccurrences, date, date);

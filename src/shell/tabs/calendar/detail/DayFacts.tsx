@@ -58,7 +58,7 @@ const TEXTS = {
   },
 };
 
-/** What the marks 休 and 班 in the calendar tell only those who read them. */
+/** The marks 休 and 班 in the calendar, in words for readers of English. */
 const DAYS_OFF = { holiday: 'Day off', workday: 'Workday' };
 
 const MEMO_LENGTH = 40;
@@ -111,7 +111,7 @@ export function DayFacts(props: DayFactsProps) {
       <Pressable
         style={styles.link}
         onPress={() => {
-          // The calendar stands at today until a day is chosen.
+          // Without a date, the memo page shows today, and goes on to the next day at midnight.
           const isToday = date === dateText(app().now);
           open(notesScreen, { tab: 'memo', date: isToday ? undefined : date });
         }}
