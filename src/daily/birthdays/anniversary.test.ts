@@ -104,7 +104,7 @@ test.each([
 
 const BIRTHDAY = record({ kind: 'birthday', startYear: 1960 });
 
-test('a list keeps the days that come', () => {
+test('a list leaves out days that never come', () => {
   const broken = [
     { ...BIRTHDAY, month: '5' },
     { ...BIRTHDAY, day: 0 },

@@ -15,7 +15,7 @@ export interface Anniversary {
   leapMonth: boolean;
   /** The year of the first one, in the record's own calendar; null when it isn't recorded. */
   startYear: number | null;
-  /** Birthdays only, as is everything down to the offset. */
+  /** Only birthdays have this and what follows, down to `utcOffset`. */
   birthTime: TimeText | null;
   hourKnown: boolean;
   gender: Gender | null;
@@ -46,9 +46,8 @@ export interface YearlyDate {
   day: number;
 }
 
-/** As long a name as can be typed. */
 export const MAX_NAME = 120;
-/** The last of four digits, less one, because a lunar year ends in the next. */
+/** Years have four digits, and a lunar year ends in the next one. */
 const LAST_YEAR = 9998;
 /** 29 February is a birthday too, so a date without a year is looked up in a leap year. */
 export const ANY_LEAP_YEAR = 2000;
@@ -68,7 +67,7 @@ export function isAnniversary(value: unknown): value is StoredAnniversary {
   if (typeof id !== 'string' || typeof name !== 'string') return false;
   if (!isWithin(month, 12) || !isWithin(day, 31)) return false;
   if (calendar !== 'solar' && calendar !== 'lunar') return false;
-  // A day that never comes would be in no list.
+  // A day that never comes, such as 30 February, would show in no list.
   return dayExists(calendar, { year: null, month, day });
 }
 

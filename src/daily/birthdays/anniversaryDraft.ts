@@ -28,7 +28,6 @@ export interface AnniversaryDraft {
   /** "YYYY-MM-DD", or "MM-DD" without a year; numbers of the lunar calendar in a lunar draft. */
   date: string;
   leapMonth: boolean;
-  /** The year is to be recorded. */
   withYear: boolean;
   birthTime: TimeText;
   hourKnown: boolean;
@@ -85,7 +84,7 @@ export function draftFromAnniversary(record: Anniversary): AnniversaryDraft {
   };
 }
 
-/** What keeps a draft from being saved: its name, the form of its date, or a day that isn't. */
+/** What keeps a draft from being saved: its name, the form of its date, or a day that doesn't exist. */
 export function validateAnniversaryDraft(
   draft: AnniversaryDraft,
 ): 'name' | 'date' | 'range' | null {
@@ -128,7 +127,7 @@ export function createAnniversary(draft: AnniversaryDraft, id = newId('ann')): A
   };
 }
 
-/** Whether a recorded year is the present one, which new drafts begin with. By the lunar calendar it may be two. */
+/** Whether the draft has the present year, as new ones do; a lunar draft may have the lunar year, too. */
 export function isOfThisYear(draft: DatedDraft, today: DateText): boolean {
   const { year, lunar } = dayInfo(today);
   const years = draft.calendar === 'lunar' ? [year, lunar.year] : [year];
@@ -182,8 +181,8 @@ export function setDraftWithYear(
 }
 
 /**
- * The draft's date as its pickers start from it: without a year they work in the year of today, and without
- * any date in one in which a grown-up may be born.
+ * The date at which the pickers start: in the present year for a draft without a year, and in 1990, when a
+ * grown-up may have been born, for one without any date.
  */
 export function workingDate(draft: DatedDraft, today: DateText): YearlyDate & { year: number } {
   const { year, month, day } = splitDraftDate(draft.date || '1990-01-01');
@@ -197,7 +196,7 @@ export function draftWheelDate(draft: DatedDraft, today: DateText): Date {
   return dateOf(ymd(draft.withYear ? year : ANY_LEAP_YEAR, month, Math.min(day, length)));
 }
 
-/** How many days the draft's month offers; without a year it may be the longest of its name. */
+/** How many days the draft's month offers; without a year, as many as it can ever have. */
 export function draftMonthLength(draft: DatedDraft, today: DateText): number {
   const { year, month } = workingDate(draft, today);
   if (draft.calendar === 'solar') return daysInMonth(draft.withYear ? year : ANY_LEAP_YEAR, month);

@@ -54,10 +54,10 @@ export function excerptOf(text: string, query = ''): string {
   return `…${shown}${shown === rest ? '' : '…'}`;
 }
 
-/** Only what follows 乾 tells whether it is dry, and words may end before that. */
+/** Whether 乾 becomes 干 depends on what follows it, and a search may end before that. */
 const comparable = (text: string) => searchable(text).replaceAll('乾', '干');
 
-/** All memos are looked at for each key. */
+/** Kept for each memo, because each letter of a search goes through all of them. */
 const searchedText = onceForEach(({ text }: Memo) => comparable(text));
 
 const firstLines = (text: string) =>

@@ -36,8 +36,8 @@ export interface Todo {
   /** The due date that the user chose: monthly and yearly repeats keep its day of the month. */
   anchor: DateText | null;
   /**
-   * The day on which it would be due, while this one time is moved alone: the next ones follow from it. The
-   * anchor can't tell, as it may be from before the to-do repeated weekly.
+   * Only while a single time is moved: the day on which it would be due otherwise, from which the next ones
+   * are counted. The anchor can't tell that, as it may be from before the to-do repeated weekly.
    */
   usual?: DateText;
   /** How often a repeating to-do has been done. */
@@ -83,7 +83,6 @@ export const MAX_TODO_TITLE = 120;
 export const MAX_MEMO = 4000;
 export const MAX_HABIT_NAME = 40;
 export const MAX_LIST_NAME = 20;
-/** How many lists there can be. */
 export const LIST_MAX = 20;
 
 const LONG_AGO = '1970-01-01T00:00:00.000Z';
@@ -156,7 +155,7 @@ export function normalizeNotes(raw: unknown): Notes {
   };
 }
 
-/** The to-do in no list if its own isn't there. */
+/** The to-do, without its list if that doesn't exist. */
 export function inKnownList(todo: Todo, lists: readonly TodoList[]): Todo {
   const isKnown = todo.list === null || lists.some(({ id }) => id === todo.list);
   return isKnown ? todo : { ...todo, list: null };
@@ -180,7 +179,7 @@ function readable<T>(list: unknown, normalize: (raw: Raw<T>) => T): T[] {
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-/** Earlier ones may be numbers. */
+/** Ids of earlier versions may be numbers. */
 const idOf = ({ id }: { readonly id?: unknown }): string =>
   typeof id === 'string' || typeof id === 'number' ? String(id) : '';
 

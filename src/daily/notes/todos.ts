@@ -119,8 +119,8 @@ export function changedTodo(stored: Todo, changes: TodoChanges, once = false): T
 }
 
 /**
- * Does a to-do, or takes that back. A repeating one moves on instead, to the first moment after its
- * present one that is still to come: who does yesterday's this morning is reminded of today's.
+ * Does a to-do, or takes that back. A repeating one moves on instead, to the first moment after its present
+ * one that is still to come: when yesterday's pill is ticked this morning, today's reminder still comes.
  */
 export function toggleTodo(todos: readonly Todo[], id: string, doneAt: string): Todo[] {
   return todos.map((todo) => {
@@ -154,7 +154,7 @@ export function sortTodos(
   return [...todos].sort((a, b) => compareTodos(placed(a), placed(b)));
 }
 
-/** Whether a title asks for a reminder at an hour, which it can't give. */
+/** Whether a title asks for a reminder at an hour. The title doesn't set one, so the user is told. */
 export function asksForReminder(title: string): boolean {
   return /提醒|remind/i.test(title) && HOUR.test(title);
 }

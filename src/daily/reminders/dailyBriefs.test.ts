@@ -54,7 +54,7 @@ test.each([
   expect(briefOn('2027-08-08', {}, lang)).toContain(title);
 });
 
-test('an event that is over by then is not told', () => {
+test('an event that ends before the brief comes is not in it', () => {
   const events = [
     { title: '晨跑', start: '06:00', end: '07:00' },
     { title: '早班', start: '07:30', end: '15:30' },

@@ -14,7 +14,6 @@ import type { Event } from '@/daily/events/event';
 import { type Occurrence, occurrencesBetween } from '@/daily/events/recurrence';
 import type { PlannedNotification } from './plannedNotification';
 
-/** What a brief tells of. */
 interface BriefDay {
   day: TodayCardData;
   luck: DayLuck;

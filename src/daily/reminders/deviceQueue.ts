@@ -25,7 +25,7 @@ export async function fillQueue(
     const isNew = !waiting.has(id);
     const content = JSON.stringify(item);
     if (isDue(id) || (!isNew && given.get(id) === content)) continue;
-    // An iPhone silently drops notifications for which it has no room.
+    // An iPhone silently drops notifications for which it has no room, so an old one is cancelled first.
     const old = isNew && room <= 0 && gone.pop();
     if (old) await device.cancel(old);
     else if (isNew) room -= 1;

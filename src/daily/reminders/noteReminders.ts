@@ -6,9 +6,9 @@ import type { Habit, Notes, Todo } from '@/daily/notes/notes';
 import { comingDays, firstDayAhead } from '@/daily/notes/todos';
 import type { PlannedNotification } from './plannedNotification';
 
-/** How many reminders all habits share, and all repeating to-dos… */
+/** How many reminders the habits have together, and the repeating to-dos as well. */
 const SLOTS = 14;
-/** …of which each has those of so many days. */
+/** For how many of its next days each of them is planned. */
 const LEAST_DAYS = 2;
 const MOST_DAYS = 7;
 
@@ -70,7 +70,7 @@ export function planNotes(
   ].filter(({ date }) => date <= lastDay);
 }
 
-/** How many days ahead each of so many is announced. */
+/** For how many days each is planned if there are so many. */
 function daysOfEach(count: number): number {
   return Math.min(Math.max(Math.floor(SLOTS / count), LEAST_DAYS), MOST_DAYS);
 }

@@ -30,7 +30,7 @@ test.each([
     counts[source] = (counts[source] ?? 0) + 1;
   }
   expect(counts).toEqual(shares);
-  // The earliest of the user's own stay.
+  // Of the user's own reminders, the earliest are planned.
   expect(planned.filter(({ kind }) => kind === 'todo').at(-1)?.id).toBe(`todo:${shares.todo - 1}`);
 });
 

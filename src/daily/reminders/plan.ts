@@ -40,7 +40,7 @@ export function planAll(
   const ranked = byRank(own, now);
   const room = places - reserved.length;
   const planned = byTime([...ranked.slice(0, room), ...reserved]);
-  // Behind the last brief, there would always be another one.
+  // After the last brief another one would follow, which has no place either.
   const [gap] = byTime([...ranked.slice(room), ...briefs.slice(-1)]);
   if (!gap) return planned;
   const last = planned.findLastIndex(({ fireAt }) => fireAt <= gap.fireAt);

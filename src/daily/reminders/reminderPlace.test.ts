@@ -6,7 +6,7 @@ const people = [{ id: 'ann_1' }, { id: 'old:day@1' }];
 const on = (date: string) => ({ screen: 'calendar', at: { date, part: 'day' } });
 const person = (id: string) => ({ screen: 'annDetail', at: { id } });
 
-// They wait on people's devices, so an id leads to the same place in every version of the app.
+// Notifications with such ids wait on phones, so every version of the app has to understand them.
 test.each([
   ['evt:evt_1:2025-10-06', on('2025-10-06')],
   ['evt:evt_1:2025-10-06:1440', on('2025-10-06')],

@@ -12,7 +12,7 @@ export function placeOfReminder(
     case 'evt':
     case 'festival':
     case 'brief': {
-      // Behind it, a second reminder of the same event has its minutes.
+      // After the date, the id of an event's second reminder has its minutes.
       const [date] = /\d{4}-\d\d-\d\d(?=(:\d+)?$)/.exec(id) ?? [];
       return { screen: 'calendar', at: { date, part: 'day' } };
     }

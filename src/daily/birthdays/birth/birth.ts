@@ -21,7 +21,7 @@ export interface BirthDate {
 export interface BirthTime extends BirthDate {
   time: TimeText;
   hourKnown: boolean;
-  /** Stands for an hour that isn't known, where other things tell on which side of a solar term it was. */
+  /** Stands in for an unknown hour where it is known whether the birth was before or after a solar term. */
   assumedTime?: TimeText;
 }
 
@@ -45,7 +45,7 @@ export interface AnniversaryMoment extends Omit<Birth, 'date'> {
   placeFromRecord: boolean;
 }
 
-/** That of a birthday which tells its year. */
+/** The same for a birthday whose year is known. */
 export type DatedMoment = AnniversaryMoment & { date: string };
 
 /** What a chart is cast from. Without its hour a birth is cast for noon, or for the time assumed. */
@@ -104,7 +104,7 @@ export function birthAtNoon(date: DateText, home: DefaultPlace = {}): DatedMomen
   };
 }
 
-/** Taken for a man's birth where it doesn't say; null without the year. */
+/** Without a gender, the birth is taken for a man's. Null without a year. */
 export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
   const { date, gender, ...rest } = birth;
   if (!date) return null;
@@ -112,7 +112,7 @@ export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
   return { ...rest, date, gender: gender ?? 'male', genderFromRecord, trueSolarTime: true };
 }
 
-/** What keeps a date from being one: its year may lack the day, or the leap month. */
+/** What is wrong with a date, if anything: its year may lack the day, or the leap month. */
 export function dateProblem({ calendar, date, leapMonth }: BirthDate): LunarDateError | null {
   if (calendar === 'solar') return isDateText(date) ? null : 'noSuchDay';
   const [year = 0, month = 0, day = 0] = date.split('-').map(Number);

@@ -17,7 +17,6 @@ export interface IcsBlock {
   parts: IcsBlock[];
 }
 
-/** What a file consists of. */
 interface IcsBlocks {
   /** In the order in which they begin, also those within others. */
   blocks: IcsBlock[];
@@ -29,7 +28,7 @@ interface IcsBlocks {
 export function readBlocks(text: string): IcsBlocks {
   const blocks: IcsBlock[] = [];
   const open: IcsBlock[] = [];
-  /** How many of them have a name: looking in vain for one takes long where thousands are open. */
+  /** Counts the open blocks of each name, because searching thousands of them in vain takes long. */
   const openOf = new Map<string, number>();
   const count = (name: string, change: number) =>
     openOf.set(name, (openOf.get(name) ?? 0) + change);
@@ -110,7 +109,7 @@ export function textIn(properties: IcsProperty[], name: string): string {
 function readParams(pieces: string[]): Record<string, string> {
   const params: Record<string, string> = {};
   for (const piece of pieces) {
-    // The oldest files name the encoding alone.
+    // The oldest files write QUOTED-PRINTABLE without ENCODING= before it.
     if (/^quoted-printable$/i.test(piece)) params.ENCODING = piece;
     const equals = piece.indexOf('=');
     if (equals > 0) {

@@ -96,7 +96,7 @@ export function readEntry(
   const once = normalizeEvent({ ...raw, ...stretch });
   const event = onDevice(once, home.clock, notes);
   if (!event) return [];
-  // One that has a length in place of an end lasts as long here.
+  // With a DURATION in place of a DTEND, the event lasts as long on this clock, and the end is right already.
   return [propertyIn(properties, 'DTEND') ? withEndHere(event, once, home.clock) : event];
 }
 
@@ -196,7 +196,7 @@ function readEnd(
 
 /** How many minutes ahead each reminder comes, without those that can't be kept. */
 function readReminders(alarms: IcsBlock[], allDay: boolean, notes: Set<NoteKind>): number[] {
-  // Some programs write an alarm that does nothing where there is none.
+  // Some programs write an alarm with the action NONE where there is no reminder.
   const triggers = alarms
     .filter(({ properties }) => valueIn(properties, 'ACTION').toUpperCase() !== 'NONE')
     .flatMap(({ properties }) => propertyIn(properties, 'TRIGGER') ?? []);

@@ -243,7 +243,7 @@ END:VTIMEZONE`;
 test.each([
   ['Asia/Shanghai', 'America/New_York:20260308T010000', '20260308T040000', '14:00 16:00'],
   ['Asia/Shanghai', 'Europe/London:20261025T003000', '20261025T030000', '07:30 11:00'],
-  // The first of two hours with that name.
+  // 01:30 comes twice in London that night; the first one is meant.
   ['Asia/Shanghai', 'Europe/London:20261025T003000', '20261025T013000', '07:30 08:30'],
   ['America/New_York', 'Asia/Shanghai:20260308T140000', '20260308T160000', '01:00 04:00'],
   ['America/New_York', 'Asia/Shanghai:20261101T133000', '20261101T143000', '01:30 02:30'],
@@ -331,7 +331,7 @@ test('a series whose clocks change on other days than here is noted', () => {
   expect(events).toMatchObject([{ start: '15:00', repeat: 'daily' }]);
   expect(notes).toEqual([{ kind: 'clockChange', count: 1, example: '会' }]);
   expect(read(berlin, 'RRULE:FREQ=DAILY;COUNT=30').notes).toEqual([]);
-  // The clocks in Vancouver change before the ninth time; in May, they show the same each year.
+  // The clocks in Vancouver change before the ninth time. A yearly event in May is always in summer time.
   const vancouver = 'DTSTART;TZID=America/Vancouver:20260126T180000';
   expect(read(vancouver, 'RRULE:FREQ=WEEKLY;COUNT=9').notes).toMatchObject([
     { kind: 'clockChange' },
@@ -423,7 +423,7 @@ test.each([
   ['unreadable', ['DTSTART:20240230T090000'], []],
   ['cancelled', [AT_NINE, 'STATUS:CANCELLED'], []],
   ['noRepeat', [AT_NINE, 'RRULE:FREQ=HOURLY', 'EXDATE:20240501T090000'], []],
-  // No last day of a month comes before its end.
+  // The series ends before the first last day of a month.
   [
     'repeat',
     [AT_NINE, 'RRULE:FREQ=MONTHLY;BYMONTHDAY=-1;UNTIL=20240520'],

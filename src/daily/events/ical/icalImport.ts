@@ -20,7 +20,7 @@ export function fromICS(text: string): IcsImportResult {
   const changedDays = changedDaysOf(entries);
   const events = new Map<string, Event>();
   const cancelled = new Set<string>();
-  /** Each of their days is an entry, too. */
+  /** The UIDs of this app's anniversaries, which have an entry for each day and are noted once. */
   const anniversaries = new Set<string>();
   const notes = new Map<NoteKind, ImportNote>();
 
@@ -33,20 +33,20 @@ export function fromICS(text: string): IcsImportResult {
       return;
     }
     if (isCancelled(properties)) {
-      // A single day is one that its series leaves out.
+      // A single cancelled day isn't noted: its series leaves it out.
       if (propertyIn(properties, 'RECURRENCE-ID')) return;
       kinds.add('cancelled');
       cancelled.add(idOf(uidOf(properties)));
       return;
     }
-    // Each day of such a series is an entry, and the first one tells all.
+    // This app wrote the series out day by day. The first entry has all of it, so the others are skipped.
     if (events.has(ownSeriesId(properties))) return;
     const uid = uidOf(properties);
     const surroundings = { timeZones, changedDays: changedDays.get(uid) ?? [] };
-    // Where several series share a UID, it is the first one that has been changed.
+    // Where several series share a UID, the changed days belong to the first one.
     if (hasRule(properties)) changedDays.delete(uid);
     const found = readEntry(entry, surroundings, kinds);
-    // A series that ends before it begins was changed from its first day on, and another entry has its days.
+    // A series that ends before it begins was changed from its first day on: its days are in another entry.
     if (found.length === 0 && !kinds.has('noRepeat')) {
       kinds.clear();
       // Where the file breaks off, that entry may be missing.

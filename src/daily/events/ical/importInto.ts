@@ -2,7 +2,6 @@ import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
 import { partFrom, seriesOf } from '../seriesParts';
 
-/** What a calendar file says of events. */
 export interface FileEvents {
   events: readonly Event[];
   /** The ids of the events that it calls off. */
@@ -31,7 +30,8 @@ export function importInto(list: readonly Event[], file: FileEvents): Event[] {
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
   const gone = goneIn(file);
-  // These are back as days of their series. An export has them as they are.
+  // Parts that the user cut from an imported series: the file has it whole, so their days would come twice.
+  // An export of this app has the parts, too.
   const parts = file.isExport ? [] : list.filter((event) => isForeignPart(event, gone));
   const stays = list.flatMap((event) => {
     const update = found.get(event.id);
@@ -89,7 +89,7 @@ export function putBack(
     const now = after.get(event.id);
     // Nearly all are as they were, and need no closer look.
     if (JSON.stringify(now) === JSON.stringify(event)) return false;
-    // A timetable may leave out the weeks that are over, each time it is written.
+    // Compared only from the new first day on, as a timetable may leave out the weeks that are over.
     const seen = (each: Event) => JSON.stringify(partFrom(each, now?.date ?? event.date));
     return !now || seen(now) !== seen(event);
   });
@@ -105,21 +105,24 @@ export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents
   };
 }
 
-/** What a file changes only with the user's leave: events that were entered here; with an export, all. */
+/** What a file may change only if the user agrees: events that were entered here; with an export, all. */
 const ownOf = (list: readonly Event[], { isExport }: FileEvents): readonly Event[] =>
   list.filter((event) => isExport || !seriesOf(event).startsWith(FOREIGN));
 
-/** The ids of events that go unless the file has them, too. An export may have had the other days of a series further on. */
+/**
+ * The ids of events that go unless the file has them: those that it calls off, and the other days of the week
+ * of its series. An export that breaks off may have had these further on.
+ */
 const goneIn = ({ events, cancelled, isExport, breaksOff }: FileEvents): ReadonlySet<string> =>
   new Set([...(isExport && breaksOff ? [] : events.map(({ id }) => id)), ...cancelled]);
 
-/** Whether its id is among some, or that of the series of which it stands for one day a week. */
+/** Whether the ids have the event's own, or that of the series of which it is one day of the week. */
 const isNamed = ({ id }: Pick<Event, 'id'>, ids: ReadonlySet<string>): boolean =>
   ids.has(id) || ids.has(id.replace(DAY_OF_SERIES, ''));
 
 /**
- * Whether this is a part that was cut from a series of another calendar, when that was changed here. Without an end,
- * the user has made another series of it.
+ * Whether the event was cut from an imported series when the user changed some of its days. A part without an
+ * end has become a series of the user's own.
  */
 const isForeignPart = ({ repeatUntil, series = '' }: Event, ids: ReadonlySet<string>): boolean =>
   repeatUntil !== undefined && series.startsWith(FOREIGN) && isNamed({ id: series }, ids);

@@ -36,7 +36,7 @@ export function endedAfter(event: Event, count: number): Event {
 export function onEach(weekdays: readonly number[], event: Event, count?: number): Event[] {
   const { id, date, interval = 1, repeatUntil, exDates } = event;
   const begin = weekdays.indexOf(weekdayOf(date));
-  // The days before the first one come in the next of the rule's weeks.
+  // Days of the week before that of the first date come in the next week of the rule.
   const days = [...weekdays.slice(begin), ...weekdays.slice(0, begin)];
   const firsts = days.map((weekday, place) => {
     const ahead = (weekday - weekdayOf(date) + 7) % 7;
@@ -47,7 +47,7 @@ export function onEach(weekdays: readonly number[], event: Event, count?: number
   const last = count
     ? addDays(firsts[(count - 1) % days.length] ?? date, 7 * interval * rounds)
     : repeatUntil;
-  // The first day from Monday on keeps the id, whichever of them the file begins with next time.
+  // The first day from Monday on keeps the plain id, also when a later file begins with another day.
   const [plain] = [...weekdays].sort((a, b) => ((a + 6) % 7) - ((b + 6) % 7));
   return days.flatMap((weekday, place) => {
     const first = firsts[place] ?? date;
@@ -110,12 +110,12 @@ export function withEndHere(event: Event, there: Event, home: Clock): Event {
   const shown = deviceClock(
     after(lengths.find((each) => home(after(each)).time === end) ?? length),
   );
-  // A whole day that the change makes longer, or an hour that comes twice, can't be told by two times.
+  // Two times can't tell of an end more than a day later, or before the start, as when an hour comes twice.
   const isNextDay = shown.date > event.date;
   return isNextDay === shown.time > (event.start ?? '') ? event : { ...event, end: shown.time };
 }
 
-/** Days of a series on which the clocks are worth comparing: its own, and of a daily one each week's. */
+/** The days on which the clocks are compared: all of a series, but only one a week of a daily one. */
 function someTimes(event: Event): DateText[] {
   const step = event.repeat === 'daily' || event.repeat === 'weekdays' ? WEEK : 1;
   const end = dayNumber(yearsLater(event.date, COMPARED_YEARS));
@@ -152,7 +152,7 @@ function fallingOn(days: number[], series: RawEvent): Event | null {
 function lastDayOf(event: Event, count: number): number | undefined {
   const { date, repeat, interval = 1 } = event;
   const first = dayNumber(date);
-  // A file may have thousands of such series with thousands of times each, so these aren't gone through.
+  // Computed, because a file may have thousands of such series with thousands of times each.
   switch (repeat) {
     case 'daily':
       return first + interval * (count - 1);

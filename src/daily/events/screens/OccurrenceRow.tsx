@@ -76,7 +76,7 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
   );
 }
 
-/** Nobody misses the 30th where the year ends on the 29th: that is New Year's Eve as well. */
+/** Whether a shorter month has moved the day. New Year's Eve hasn't moved: it may be the 29th or the 30th. */
 function isMoved({ adjusted, date }: Occurrence): boolean {
   return adjusted !== undefined && lunarMonthDayOf(dayNumber(date)).month !== 12;
 }

@@ -77,7 +77,7 @@ test('a tick that is taken back leaves a to-do put off for once', async () => {
 
 test.each([
   [{ repeat: 'daily', due: '2025-10-06' }, 6, '今天已经做过了。明天'],
-  // Last week's was late, and this week's comes early.
+  // Last week's was done late, on the 6th, and the next one is due on the 9th.
   [{ repeat: 'weekly', due: '2025-10-02' }, 6, '今天已经做过了。10/9 周四'],
   [{ repeat: 'monthly', due: '2025-10-06' }, 7, '昨天已经做过了。11/6 周四'],
 ] as const)('%j, done on the 6th, is skipped on the %ith if meant', async (plan, day, said) => {

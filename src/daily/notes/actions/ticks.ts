@@ -15,7 +15,7 @@ const TICKED_MS = 10_000;
 interface Tick {
   before: Todo;
   after: Todo;
-  /** Until when it can be taken back, since a phone that sleeps holds its timers, too. */
+  /** Until when it can be taken back. The timer alone doesn't tell, because it stops while a phone sleeps. */
   until: number;
 }
 
@@ -28,9 +28,9 @@ export function useJustDone(todo: Todo): boolean {
 }
 
 /**
- * Does a to-do that the user saw open, or opens one that was done. It stays as it is if a second tap or
- * another window has changed it meanwhile. While the last time is nearer than the next, a tap may only mean to
- * make sure of that: it asks before it skips the next one.
+ * Ticks a to-do that the user saw open, or opens one again that was done. Nothing changes if a second tap or
+ * another window has changed it meanwhile. If a repeating one was last done nearer to today than it is due,
+ * the user may have forgotten that and is asked before the next time is skipped.
  */
 export async function tickTodo(seen: Todo): Promise<boolean> {
   const today = dateText(new Date());
@@ -40,7 +40,7 @@ export async function tickTodo(seen: Todo): Promise<boolean> {
   const [after = seen] = toggleTodo([seen], id, doneAt);
   const until = Date.now() + TICKED_MS;
   const tick = after.due === due ? undefined : { before: seen, after, until };
-  // It is known before the change is, so that the row never shows the next day unticked.
+  // Kept before the change is stored, or the row would show the next day unticked for a moment.
   keepTick(id, tick);
   const isStored = await changeNotes('todos', (todos) => {
     const isAsSeen = todos.some((todo) => todo.id === id && todo.done === done && todo.due === due);

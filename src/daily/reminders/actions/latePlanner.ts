@@ -9,7 +9,7 @@ import { REMINDER_TEXTS } from './reminderState';
  */
 export const latePlanner = lateModule(() => import('./planner'));
 
-/** What their switches do. None of them silences a pill without a word to who had birthdays in mind. */
+/** What the switches of the reminders do. Turning off asks first: it silences birthdays and pills alike. */
 export async function toggleReminders(isOn: boolean): Promise<void> {
   const { silence, turnOff } = textsOf(REMINDER_TEXTS);
   if (!isOn || (await ask({ ...silence, yes: turnOff }))) await switchReminders(!isOn);

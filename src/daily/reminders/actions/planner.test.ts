@@ -137,7 +137,7 @@ test.each<[string, () => boolean, string | undefined, string[]]>([
     [],
   ],
 ])(
-  'who is offered reminders and answers %s is asked again only if that decides nothing',
+  'a user who answers the offer of reminders with %s is asked again only if that decides nothing',
   async (_, answer, stored, told) => {
     vi.mocked(ask).mockImplementation(async () => answer());
     await finish(offerReminders());
@@ -166,7 +166,7 @@ test('nobody is offered reminders of nothing but backups', async () => {
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('when the phone has taken its leave back, the user is told once, and reminded once it is given again', async () => {
+test('when the phone has withdrawn the permission, the user is told once, and reminded when it is back', async () => {
   const openSettings = vi.fn();
   Object.assign(phone, { openSettings });
   vi.mocked(ask).mockResolvedValue(true);

@@ -23,7 +23,7 @@ export { planFestivalAlerts } from '../festivalAlertPlan';
 const FIRST_PAUSE_MS = 1000;
 /** How often the pause doubles: to some eight minutes. */
 const MOST_DOUBLINGS = 9;
-/** How often it is seen whether the user still writes, before they are asked something. */
+/** How often the app looks whether the user is still typing, before it asks about reminders. */
 const BUSY_MS = 1000;
 
 /** Changes to the device's notifications take turns, so that it never holds parts of two plans. */
@@ -85,7 +85,7 @@ async function offer(): Promise<void> {
   const { question, whileOpen, turnOn, notNow } = textsOf(REMINDER_TEXTS);
   const message = notifications.reach === 'whileOpen' ? whileOpen : '';
   const yes = await ask({ title: question, message, yes: turnOn, no: notNow, harmless: true });
-  // A lock takes the question away, which decides nothing, and it may have been answered in another window.
+  // The answer doesn't count if a lock has closed the question, or if another window has got one meanwhile.
   if (app().locked || !(await isUndecided())) return;
   await (yes ? enableReminders() : disableReminders());
 }
@@ -95,7 +95,7 @@ const isUndecided = async () => (await readStored(remindersSwitch)) === null;
 async function enable(): Promise<void> {
   const t = textsOf(REMINDER_TEXTS);
   try {
-    // Android asks nothing before it knows what kind of notifications there will be.
+    // Android asks for permission only once the app has named its kind of notifications.
     await notifications.describe(textsOf(TEXTS).kind);
     const isAllowed = (await notifications.isAllowed()) || (await notifications.askForPermission());
     await (isAllowed ? setSwitch(1) : tellForbidden(t.forbidden));
@@ -137,12 +137,12 @@ async function renew(): Promise<void> {
     // The user has allowed them in the system's settings since.
     if (answer === 'forbidden') await noteRecord(remindersSwitch, (present) => present && 1);
   } else if (answer === 1 && mayComeUp()) {
-    // Phones take the leave back from apps that are seldom opened, and nothing else would tell of it.
+    // Phones withdraw the permission from apps that are seldom opened, and nothing else would tell the user.
     await tellForbidden(`${textsOf(TEXTS).silenced}\n${textsOf(REMINDER_TEXTS).forbidden}`);
   }
 }
 
-/** All that should wait from now on, as it will be read. */
+/** All notifications that should wait on the device, in the user's script. */
 async function planNow(): Promise<PlannedNotification[]> {
   const sources = await readSources();
   const plan = planAll(sources, new Date(), notifications.places);

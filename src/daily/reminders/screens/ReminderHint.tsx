@@ -7,7 +7,6 @@ import { switchReminders } from '../actions/latePlanner';
 import { REMINDER_TEXTS, reminderNote, reminderState } from '../actions/reminderState';
 
 interface ReminderHintProps {
-  /** Whether reminders are turned on. */
   remindersOn: boolean;
   style?: StyleProp<ViewStyle>;
 }

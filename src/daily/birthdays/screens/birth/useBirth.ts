@@ -51,7 +51,7 @@ export function useBirth({ at, anniversaries, settings, today }: Sources): Shown
     person,
     isEdited: JSON.stringify(birth) !== JSON.stringify(given),
     edit(changes) {
-      // What was assumed of the hour held for that day alone.
+      // The time was assumed for the old date and says nothing about another one.
       const isOtherDay = changes.date !== undefined || changes.calendar !== undefined;
       setEdits({ ...edits, ...(isOtherDay && { assumedTime: undefined }), ...changes });
     },

@@ -52,7 +52,7 @@ export function BirthDetailScreen({
   const { styles: shared } = useTheme();
   const reminds = reminderState(remindersOn) === 'on';
   const { id } = page.at;
-  // Where it is tapped the button stays, and from the next time on it stands below.
+  // Until one of the birthdays is the user's own, the button for that is at the top; a tap doesn't move it.
   const [asksForSelf] = useState(!ownBirthday(anniversaries, settings.selfId));
   const record = anniversaries.find((each) => each.id === id);
   const [item] = withNextDates(record ? [record] : [], today);
@@ -118,7 +118,7 @@ function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boo
   const styles = useStyles(detailStyles);
   const { next, ordinal, kind, calendar, remind, remindDaysBefore } = item;
   const note = dateNote(item, lang);
-  // Beside the age, which goes by the Gregorian calendar.
+  // A lunar birthday is counted as such, because the age beside it goes by the Gregorian calendar.
   const nth = kind === 'birthday' && calendar === 'lunar' ? TEXTS[lang].lunarBirthday : t.ordinal;
   return (
     <View style={styles.card} testID="detail-next">

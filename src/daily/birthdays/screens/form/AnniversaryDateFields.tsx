@@ -28,7 +28,6 @@ import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './anniversaryFormTexts';
 
 const YEARS_BACK = 120;
-/** What a lunar date is picked of. */
 const PARTS: readonly (keyof YearlyDate)[] = ['year', 'month', 'day'];
 
 interface DateFieldsProps<Draft extends DatedDraft> {
@@ -90,7 +89,7 @@ function LunarDate<Draft extends DatedDraft>({
   const { styles: shared } = useTheme();
   const [sheet, setSheet] = useState<keyof YearlyDate | null>(null);
   const close = () => setSheet(null);
-  // Without a date, its parts are picked one by one, and only all three are one.
+  // While there is no date, its parts are collected here, and handed on once all of them are picked.
   const [begun, setBegun] = useState({ draft: given, missing: PARTS });
   const draft = given.date ? given : begun.draft;
   const missing = given.date ? [] : begun.missing;

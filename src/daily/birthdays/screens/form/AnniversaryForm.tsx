@@ -73,7 +73,7 @@ export function AnniversaryForm({
   const written = completed(page.at.draft);
   const stored = anniversaries.find((record) => record.id === id);
   const isDated = stored !== undefined || page.at.isDated === true;
-  // A form may be left open for days.
+  // Until a date is picked it is today's, also when the form stays open for days.
   const draft = isDated ? written : setDraftToday(written, today);
   const opened = completed(page.at.opened ?? (stored ? draftFromAnniversary(stored) : draft));
   const [problem, setProblem] = useState<keyof typeof t.problems | null>(null);
@@ -82,7 +82,10 @@ export function AnniversaryForm({
     setProblem(null);
     page.edit({ ...page.at, draft: changed, isDated: dated });
   };
-  /** Nobody who can write was born this year, but a child or a marriage may have begun in it, or today. */
+  /**
+   * A date of today or of this year was probably not picked. That is an error for the user's own birth; for
+   * others, the form asks.
+   */
   const problemOfDate = async () => {
     if (stored && isOfThisYear(opened, today)) return null;
     const isThisYear = isOfThisYear(draft, today);
@@ -253,7 +256,7 @@ function BirthFields({
 
 interface ReminderProps extends PartProps {
   remindersOn: boolean;
-  /** The days since then are counted, so that some of them are celebrated. */
+  /** The date has a year, so that reminders of its 100th day and the like can be offered. */
   isCounted: boolean;
 }
 
@@ -305,7 +308,7 @@ function Reminder({ draft, onChange, remindersOn, isCounted }: ReminderProps) {
   );
 }
 
-/** When the day comes next, by which the user sees whether the date is meant so. */
+/** When the day comes next, so that the user can check the date. */
 function PreviewRow({ preview }: { preview: AnniversaryWithNext }) {
   const lang = useLang();
   const t = useTexts(ANNIVERSARY_TEXTS);

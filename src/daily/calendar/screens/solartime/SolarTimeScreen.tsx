@@ -45,7 +45,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
   const [city, setCity] = useState({ placeName: home.placeName, utcOffset: home.utcOffset });
   const [longitude, setLongitude] = useState(`${home.longitude}`);
   const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
-  // Until one is picked, it is the present one at the place, also after a change of the place.
+  // Until the user picks them, date and time are the present ones at the place, also after it has changed.
   const [pickedDate, setDate] = useState<DateText | null>(null);
   const [pickedTime, setTime] = useState<TimeText | null>(null);
   const [byHand, setByHand] = useState(false);
@@ -53,7 +53,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
   const east = typedNumber(longitude, -180, 180);
   const offset = typedNumber(utcOffset, -12, 14);
   const utc = offset ?? DEFAULT_UTC_OFFSET;
-  // With an offset of its own, the clock is no longer that of the city.
+  // Once another offset is typed, the clock is no longer that of the city.
   const place = { utcOffset: utc, placeName: utc === city.utcOffset ? city.placeName : null };
   const clock = clockAt(now, place);
   const date = pickedDate ?? clock.date;
@@ -85,7 +85,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
           setCity({ placeName: name, utcOffset: utc });
           setLongitude(`${lon}`);
           setUtcOffset(`${utc}`);
-          // It is the user's place in the whole app.
+          // The place that is picked here is the user's in the whole app.
           changeSettings({ placeName: name, longitude: lon, utcOffset: utc });
         }}
         testID="solar-place"

@@ -33,7 +33,7 @@ export interface EventFormAt {
   draft: EventDraft;
   /** The draft that the form began with; an earlier version of the app hasn't kept it. */
   opened?: EventDraft;
-  /** The day on which it was offered, if nobody had chosen a day for it. */
+  /** The day on which the form was opened, if no day was chosen: overnight, it moves on to the next. */
   on?: DateText;
   /** The sentence that it began with names no day. */
   dayUnknown?: boolean;

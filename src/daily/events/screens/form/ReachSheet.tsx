@@ -11,7 +11,6 @@ interface ReachSheetProps {
   series: Event;
   edit: EventEdit;
   events: readonly Event[];
-  /** The answers that there are. */
   reaches: readonly Reach[];
   today: DateText;
   onPick: (reach: Reach) => void;
@@ -35,7 +34,7 @@ export function ReachSheet({
     const first = goesWith(series, event) && nextOccurrence(event, event.date);
     return first && first.date < day;
   });
-  // Where the series ends, a part that was cut off earlier may follow.
+  // The text names the day on which the series ends, because a part that was cut off earlier may follow.
   const { repeat, repeatUntil } = edit.draft;
   const later = isPast ? t.moveFromToday(repeatUntil) : t.moveLater(repeatUntil, isFirst);
   const texts: Record<Reach, string> = {

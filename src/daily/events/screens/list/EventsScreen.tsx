@@ -46,7 +46,7 @@ export function EventsScreen(props: EventsScreenProps) {
   const { wide } = useResponsive();
   const { styles: shared } = useTheme();
   const styles = useStyles(eventsStyles);
-  // Whoever comes back later knows by then.
+  // When the user comes back later, the line about the event saved last is gone.
   useEffect(() => () => setSavedLast(null), []);
   if (!wide) return <Agenda {...props} header={<Controls {...props} />} />;
   return (
@@ -206,7 +206,7 @@ const eventsStyles = sheetOf((c) => ({
   right: { flex: 1.15 },
   // The first day's heading begins level with the pane beside it.
   alone: { paddingTop: 6 },
-  // The headings cover what lies under them; the room beside them is for the ring of the focus.
+  // The day's heading below has a background: without this room it would cover the ring of the focus.
   controls: { gap: 12, paddingBottom: 4 },
   // The line's own height is distance enough.
   more: { marginVertical: -12 },

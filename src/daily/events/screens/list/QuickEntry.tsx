@@ -30,7 +30,7 @@ interface QuickEntryProps {
   onEnter: () => void;
 }
 
-/** Leaves the day in sight, and the button below it. */
+/** Longer titles are cut, so that the day and the button below stay in sight. */
 const LONGEST_TITLE = 60;
 
 /** Takes a sentence, and shows what it means while the user types. */
@@ -40,7 +40,7 @@ export function QuickEntry(props: QuickEntryProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(quickStyles);
   const { c, styles: shared } = useTheme();
-  // Once it has shown, the help stays: a list that moves under the finger is missed.
+  // The help stays once it has shown, or the list below would move just as the user taps on it.
   const [wantsHelp, setWantsHelp] = useState(false);
   return (
     <View style={styles.box}>
@@ -74,7 +74,7 @@ export function QuickEntry(props: QuickEntryProps) {
 function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const t = TEXTS[lang];
   const { allDay, start, end, repeat, repeatUntil, location } = event;
-  // A series may count from a day that it leaves out.
+  // The series may leave out its first day, so the next one is shown.
   const date = nextOccurrence(event, event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
@@ -89,7 +89,7 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
     `${date} ${weekday(date)}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))}`,
     repeatUntil && t.until(`${repeatUntil} ${weekday(repeatUntil)}`),
     allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
-    // Days in a row are told by their last one.
+    // Several days in a row are told by their last one, without "every day".
     repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
     ...leadsOf(normalizeEvent(event)).map((lead) => t.quickRemind(lead, allDay)),
     location && `@${location}`,
@@ -102,7 +102,7 @@ const quickStyles = sheetOf((c) => ({
   box: { padding: 14, borderRadius: 16, backgroundColor: c.cardAlt },
   preview: { marginTop: 12, fontSize: 15, lineHeight: 23, color: c.inkSoft },
   title: { fontWeight: '800', color: c.ink },
-  // What can be tapped has room of its own around a single line.
+  // The line in here has room of its own, because it can be tapped.
   saved: { marginTop: 6, marginBottom: -6 },
   help: { marginTop: 10, fontSize: 12, lineHeight: 19, color: c.muted },
 }));

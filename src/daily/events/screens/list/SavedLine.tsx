@@ -14,7 +14,7 @@ interface SavedLineProps {
   today: DateText;
 }
 
-/** Leaves the day in sight, on the same line. */
+/** Longer titles are cut, so that the day stays in sight on the same line. */
 const LONGEST_TITLE = { zh: 12, en: 20 };
 
 /** Says that an event has been saved, and for when: the list may not show that day. A tap leads there. */

@@ -25,23 +25,23 @@ import { TEXTS } from './memoTexts';
 interface MemoTabProps {
   today: DateText;
   memos: readonly Memo[];
-  /** The day that was picked before. */
+  /** The day at which the page is opened; without one, it shows today. */
   openedAt?: DateText;
   foot: ReactElement;
 }
 
-/** What the user has written about a day, or about any day that holds the words looked for. */
+/** The memos of one day, or all that match a search. */
 export function MemoTab(props: MemoTabProps) {
   const styles = useStyles(memoStyles);
   const { today, memos, openedAt, foot } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  // A day doesn't turn under a text that is being written, and the page opens where one was left.
+  // The day of the memo that is being written. It doesn't change at midnight, nor when the page is left.
   const [written, setWritten] = useState(() => heldDrafts().memoDate);
-  // Until another day is picked, a new day turns the page.
+  // The day that the user has picked; none for today, so that the page goes on to the new day at midnight.
   const [picked, setPicked] = useState(() => (heldDrafts().memoPicked ? written : openedAt));
   const date = written ?? picked ?? today;
-  // A memo that was begun before midnight and saved after it stays in sight, too.
+  // The day of a memo that was begun before midnight and saved after it, which stays in sight, too.
   const [kept, setKept] = useState<DateText | null>(null);
   const pick = (day: DateText) => {
     const isOther = day !== today;
@@ -113,7 +113,7 @@ export function MemoTab(props: MemoTabProps) {
 interface MemoEntryProps {
   date: DateText;
   isPicked: boolean;
-  /** Says whether a text has been begun, or none is left. */
+  /** Called with true once there is a text, and with false when none is left. */
   onWrite: (isWriting: boolean) => void;
   onSave: () => void;
 }
@@ -129,7 +129,7 @@ function MemoEntry({ date, isPicked, onWrite, onSave }: MemoEntryProps) {
     onAdd: async (written) => {
       onSave();
       const isStored = await addMemo(date, written);
-      // The text comes back, and its day with it.
+      // The text comes back into the field, so its day must, too.
       if (!isStored) onWrite(true);
       return isStored;
     },
@@ -154,7 +154,7 @@ function MemoEntry({ date, isPicked, onWrite, onSave }: MemoEntryProps) {
   );
 }
 
-/** Says that a text has no more room: what was pasted into it may have been cut. */
+/** Says that the text has reached its full length, because the end of what was pasted may be cut off. */
 function FullHint({ text }: Pick<Memo, 'text'>) {
   const t = useTexts(TEXTS);
   const styles = useStyles(memoStyles);

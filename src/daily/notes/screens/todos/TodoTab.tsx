@@ -23,7 +23,7 @@ import { TodoEntry } from './TodoEntry';
 import { TodoRow } from './TodoRow';
 import { TEXTS } from './todoTexts';
 
-/** How long a window takes to go. An iPhone shows no other one until then. */
+/** How long a closing window takes to disappear. Until then, an iPhone shows no other one. */
 const GOING_MS = 500;
 
 interface TodoTabProps {
@@ -41,7 +41,7 @@ export function TodoTab(props: TodoTabProps) {
   const t = useTexts(TEXTS);
   const [chosen, setChosen] = useState<ListFilter>('all');
   const list = lists.find(({ id }) => id === chosen);
-  // The chosen list may have been deleted, or the last one of all.
+  // The chosen list may have been deleted, and "in no list" is a choice only while there are lists.
   const filter = list || (chosen === null && lists.length > 0) ? chosen : 'all';
   const [showsDone, setShowsDone] = useState(false);
   const { openId, earlier, tick, toggle, close, letGo } = useTouched(today);
@@ -160,9 +160,8 @@ interface Ticked {
 }
 
 /**
- * The to-dos that the user has touched, as they were before. They decide on its place, so that a to-do
- * doesn't move away under the finger when the user changes it or does it. On the next day, those that were
- * ticked stand in order again.
+ * Remembers the to-dos that the user has opened or ticked as they were before. The list is sorted by that, so
+ * that a row doesn't move away under the finger. On the next day, the ticked ones are sorted anew.
  */
 function useTouched(today: DateText) {
   const [opened, setOpened] = useState<Todo | null>(null);
@@ -172,12 +171,12 @@ function useTouched(today: DateText) {
     openId: opened?.id,
     earlier: new Map(touched.map((todo) => [todo.id, todo])),
     tick: (todo: Todo) => {
-      // Of several ticks on one day the first decides, and stands last.
+      // New ones go in front, as the last one of a to-do counts: its state before the first tick of the day.
       if (!todo.done) setTicked((now) => ({ on: today, todos: [todo, ...tickedOn(today, now)] }));
       tickTodo(todo);
     },
     toggle: (todo: Todo) => {
-      // The box for a new to-do gives up the focus: its options would open again with it.
+      // Takes the focus from the field for a new to-do, whose options would open again with it.
       Keyboard.dismiss();
       setOpened((now) => (now?.id === todo.id ? null : todo));
     },

@@ -30,7 +30,7 @@ async function importBackup(only?: { key: string }): Promise<void> {
     if (typeof found === 'string') return notify(t.title, t[found]);
     if (found.parts.length > 0 && !(await isWanted(found))) return;
     const summary = summaryOf(found, await restoreBackup(found));
-    // Only now: the language may have come with the backup.
+    // The texts are chosen after the restore, because the language may have come with the backup.
     notify(textsOf(TEXTS).title, summary);
   } catch (error) {
     const { title, foreign, failed } = textsOf(TEXTS);
@@ -51,7 +51,7 @@ function summaryOf({ unreadable }: FoundBackup, { saved, refused, left }: Restor
   if (refused.length > 0) summary = partly(namesOf(saved), namesOf(refused));
   if (left.length > 0) summary += `\n${full(namesOf(left))}`;
   if (unreadable > 0) summary += `\n${lost(unreadable)}`;
-  // The switch stays with the device that the backup comes from. Who hasn't decided yet is asked next.
+  // A backup has no switch of the reminders, so this says if it is off; undecided users are asked next.
   const answer = heldRecord(remindersSwitch)?.value;
   const isSilent = (answer === 0 || answer === 'forbidden') && notifications.reach !== 'never';
   return saved.length > 0 && isSilent ? `${summary}\n${silent}` : summary;

@@ -18,7 +18,7 @@ export type Recorded = 'saved' | 'from-history' | null;
 export interface ShareRowProps {
   /** Builds what is shared, once it is asked for. */
   text: () => InBothScripts | Promise<InBothScripts>;
-  /** Where a history keeps such readings. */
+  /** Only for readings that a history keeps. */
   recorded?: Recorded;
   /** Told when the user shares. */
   onShare?: () => void;
