@@ -155,7 +155,7 @@ test.each([
 
 test.each([
   [true, 3],
-  // It may be the birth of any reading of its day.
+  // Without its hour, the birthday may belong to any reading of its day.
   [false, 4],
 ])("with a birthday (hour known: %s) go %i readings, not a twin's", async (hourKnown, count) => {
   const birth = { date: '1963-04-08', time: '05:20', calendar: 'lunar', leapMonth: true };

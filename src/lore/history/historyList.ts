@@ -75,7 +75,7 @@ function isDuplicate(a: HistoryRecord, b: HistoryRecord): boolean {
   return payloadText(a) === payloadText(b);
 }
 
-/** A restored list compares each reading with hundreds of others. */
+/** Computed once for each record, because a restored list compares each with hundreds of others. */
 const payloadText = onceForEach(({ payload }: HistoryRecord) => stableStringify(payload));
 
 function byTime(a: HistoryRecord, b: HistoryRecord): number {

@@ -50,7 +50,7 @@ test.each([
   'in %s year and month change at the instant of a solar term',
   (placeName, longitude, utcOffset, zone) => {
     const clock = clockIn(zone);
-    // What a chart says some minutes after the sun has come to the place where a month begins.
+    // The pillars of a birth so many minutes after the solar term with which a month begins.
     const pillarsAfter = (minutes: number, year: number, month: number) => {
       const from = new Date(Date.UTC(year, month + 1, 1));
       const term = SearchSunLongitude((315 + 30 * month) % 360, from, 15)?.date;
@@ -111,7 +111,7 @@ test('the luck begins with the neighbouring solar term, forward or backward', ()
   expect(firstYears).toEqual(['甲午', '壬辰']);
 });
 
-test('abroad the luck goes by the moment of the solar terms, and what rests on the hour by that there', () => {
+test('abroad, luck goes by the instant of the solar terms, and what depends on the hour by the local one', () => {
   const chart = natal(born('2024-02-04', '04:00', { utcOffset: -5 }));
   const { steps, xiaoYun, jiaoYun } = luckDetail(chart);
   expect([steps[0]?.ganZhi, xiaoYun[0]?.ganZhi]).toEqual(['丁卯', '乙卯']);

@@ -107,7 +107,6 @@ export function pairOf(one: Branch, other: Branch): string {
   return ZHI.indexOf(one) <= ZHI.indexOf(other) ? one + other : other + one;
 }
 
-/** The key of two stems. */
 export function stemPairOf(one: Stem, other: Stem): string {
   return GAN.indexOf(one) <= GAN.indexOf(other) ? one + other : other + one;
 }

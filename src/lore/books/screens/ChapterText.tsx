@@ -14,7 +14,7 @@ interface ChapterTextProps {
   passage: RefObject<View | null>;
 }
 
-/** Fills a window; the longest chapter has thirty times as much. */
+/** In characters. It fills a window; the longest chapter has thirty times as much. */
 const PORTION = 1500;
 
 /** A chapter's paragraphs, each kind with a look of its own. */
@@ -23,9 +23,9 @@ export function ChapterText(props: ChapterTextProps) {
 }
 
 /**
- * Draws some paragraphs at once, and the following ones with the next picture. It draws the paragraph that
- * the reader came for at once, with a portion after it: without text below, that paragraph could not be
- * scrolled to the top.
+ * Draws some paragraphs at once, and the following ones a frame later. It draws the paragraph that the reader
+ * came for at once, with a portion after it: without text below, that paragraph could not be scrolled to the
+ * top.
  */
 function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
   const { paragraphs, sought, passage } = props;

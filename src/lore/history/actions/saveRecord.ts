@@ -7,8 +7,8 @@ import { newRecord } from '../makeRecord';
 import type { Reading } from '../record';
 
 /**
- * Keeps a reading, in the place of an earlier record if one is named. The id under which the history has it
- * now, even if it was kept a moment before; null if it hasn't.
+ * Keeps a reading, in the place of the record `formerId` if there is one. Gives the id under which the
+ * history has it, which may be that of the same reading from a moment before; null if it could not be kept.
  */
 export async function saveRecord(reading: Reading, formerId = ''): Promise<string | null> {
   const record = newRecord(reading);

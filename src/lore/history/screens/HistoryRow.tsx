@@ -19,7 +19,6 @@ interface HistoryRowProps {
   record: HistoryRecord;
 }
 
-/** A reading with its question and its result. */
 export function HistoryRow({ record }: HistoryRowProps) {
   const lang = useLang();
   const { c, styles: shared } = useTheme();
@@ -28,7 +27,7 @@ export function HistoryRow({ record }: HistoryRowProps) {
   const kind = kindOf(record.kind);
   const kept = new Date(record.createdAt);
   const time = timeText(kept);
-  // Its day stands above and its time beside it. Another moment, for which it was cast, stays.
+  // The day and time of saving are shown elsewhere. Another moment, for which the reading was cast, stays.
   const subtitle = record.subtitle.replace(`${dateText(kept)} ${time}`, '').replace(/^ · /, '');
   return (
     <View style={shared.rowCard}>

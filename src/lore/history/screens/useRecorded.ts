@@ -22,8 +22,8 @@ interface ShownReading {
   /** For whom or for which day it is. */
   about?: string;
   /**
-   * Its hour stands as the form had it: dates are picked first. The next reading for the same takes the place
-   * of this one.
+   * The user has probably not finished: after the date, the hour is picked. So the next reading with the same
+   * `about` takes the place of this one.
    */
   isDraft?: boolean;
   /** The reading can't be repeated, as with a toss of coins, and is therefore kept at once. */
@@ -77,7 +77,8 @@ export function useRecorded({
   return {
     recorded,
     onShare() {
-      // What others have been sent stays in the history. A cast that is read for another matter stays the same cast.
+      // A shared reading stays in the history, so the next one doesn't take its place. A cast that is only
+      // read for another matter isn't kept again.
       if (atOnce ? isNew : recorded === null) keep(false);
       else if (kept?.draft) setKept({ ...kept, draft: undefined });
     },

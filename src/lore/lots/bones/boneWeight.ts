@@ -34,11 +34,11 @@ export interface BonePart {
 
 type BoneError = 'noDate' | 'noHour' | LunarDateError;
 
-/** On what the sources don't agree. */
+/** What the sources don't agree on. */
 export interface BoneRules {
   /** A leap month weighs what the month before it does; or its second half weighs what the next one does. */
   leapRule?: 'same' | 'split';
-  /** Who is born after eleven in the evening belongs to the next day, or still to the old one. */
+  /** A birth after eleven in the evening belongs to the next day, or still to the old one. */
   lateZi?: 'nextDay' | 'sameDay';
 }
 

@@ -119,7 +119,7 @@ const dayStyles = sheetOf((c) => ({
   sub: { fontSize: 12, lineHeight: 18, color: c.muted },
   // At the right also where it takes a line of its own.
   god: { marginLeft: 'auto' },
-  // The badge is higher than the line, and leaves the row as high as the others.
+  // The badge is higher than its line; the negative margin keeps the row as high as the others.
   kinds: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: -4 },
   yellow: { fontSize: 12, fontWeight: '900', color: c.ok },
   black: { fontSize: 12, fontWeight: '900', color: c.muted },

@@ -36,7 +36,7 @@ export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
 export const isChild = (born: DateText, today: DateText): boolean =>
   addMonths(born, 12 * 18) > today;
 
-/** Whose saved birthdays can be compared. One that its year doesn't have is for the form to tell. */
+/** The saved birthdays that can be compared; also those with an impossible date, which the form explains. */
 export function grownPeople(anniversaries: readonly Anniversary[], today: DateText): Anniversary[] {
   return datedBirthdays(anniversaries).filter((record) => {
     const born = solarBirthOf(record);
@@ -84,7 +84,7 @@ export function personOf(
   return date ? { ...birth, date, gender: gender ?? side, id: record.id, name: record.name } : null;
 }
 
-/** Whether somebody is compared with themselves. Strangers may well be born at one moment. */
+/** Whether both are the same person. Without names, the same birth proves nothing: strangers may share one. */
 export function isSamePerson([a, b]: Pair): boolean {
   if (a.id && a.id === b.id) return true;
   if (!a.name) return false;

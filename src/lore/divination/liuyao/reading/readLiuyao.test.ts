@@ -44,7 +44,7 @@ test.each([
   expect(readLiuyao(cast('777888', date), 'wealth').points[0]?.text).toContain(`${line}。`);
 });
 
-test('love is read for who asks, and for both when that isn’t said', () => {
+test('love is read for a man or a woman, and for both when that isn’t said', () => {
   const chart = cast('987898', '2028-05-26');
   const told = ([null, 'male', 'female'] as const).map((gender) => {
     const { summary, plainSummary } = readLiuyao(chart, 'love', gender);
@@ -55,7 +55,7 @@ test('love is read for who asks, and for both when that isn’t said', () => {
     ['妻财', false],
     ['官鬼', false],
   ]);
-  // What the first reading tells a woman is what she reads when she says who she is.
+  // The reading without a gender gives women the same verdict as the one for women.
   const forWoman = readLiuyao(chart, 'love').points.find(({ text }) => text.includes('女士，改看'));
   expect(forWoman?.text).toContain(TONE_WORDS[readLiuyao(chart, 'love', 'female').tone]);
 });
@@ -67,7 +67,7 @@ test('a rival that feeds the helper isn’t named as a hindrance', () => {
 });
 
 test('whoever asks about their health is sent to a doctor, not told to wait', () => {
-  // The line of the world is broken by the month, at which other readings wait for the next.
+  // The month breaks the line that stands for the user. Other readings then say to wait for the next month.
   const chart = cast('877977', '2026-07-24');
   const said = ({ points, plainSummary }: MatterReading) =>
     plainSummary + points.map(({ text }) => text).join('');
@@ -78,7 +78,7 @@ test('whoever asks about their health is sent to a doctor, not told to wait', ()
   expect(said(reading)).toContain('以医生的诊断为准');
 });
 
-test('where illness stands in the line of who asks, its strength is no good news', () => {
+test('where the illness stands in the user’s own line, its strength is no good news', () => {
   let asked = 0;
   for (let lines = 0; lines < 2 ** 6; lines += 1) {
     const values = Array.from({ length: 6 }, (_, line) => 7 + ((lines >> line) & 1)).join('');

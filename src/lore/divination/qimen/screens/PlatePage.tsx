@@ -27,7 +27,6 @@ interface PlatePageProps {
   isNow: boolean;
   /** Its date was picked, and its hour may follow. */
   isDraft: boolean;
-  /** Who has asked for it. */
   askedBy: AskedBy;
   /** Stands over the plate… */
   question: ReactNode;
@@ -126,7 +125,6 @@ export function PlatePage({
   );
 }
 
-/** The terms on the plate. */
 const TERMS =
   '局 阳遁 阴遁 天盘 地盘 值符 值使 旬首 旬空 马星 伏吟 反吟 门迫 入墓 击刑 休门 生门 伤门 杜门 景门 死门 惊门 开门 天蓬 天芮 天冲 天辅 天禽 天心 天柱 天任 天英 螣蛇 太阴 六合 白虎 玄武 九地 九天'.split(
     ' ',

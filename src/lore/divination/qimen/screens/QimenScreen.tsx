@@ -29,7 +29,7 @@ export function QimenScreen({ today, time, page }: QimenScreenProps) {
   const [method, setMethod] = useState<QimenMethod>(opened?.method ?? 'chaibu');
   const [matter, setMatter] = useState<Matter>(opened?.matter ?? 'general');
   const [isChosen, setChosen] = useState(false);
-  /** Notes that the user has chosen something. */
+  /** Makes a setter also note that the user has chosen something. */
   const chosen =
     <Value,>(set: (value: Value) => void) =>
     (value: Value) => {

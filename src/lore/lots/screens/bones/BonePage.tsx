@@ -29,7 +29,6 @@ import { TEXTS } from './boneTexts';
 interface BonePageProps {
   today: DateText;
   anniversaries: readonly Anniversary[];
-  /** Where the user lives. */
   home: DefaultPlace;
   /** The birthday that is the user's own: the page starts with it. */
   selfId: string | null;
@@ -46,7 +45,6 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
   const first = people.find(({ id }) => id === selfId) ?? people[0];
   const [personId, setPersonId] = useState(at ? undefined : first?.id);
   const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon('', home), ...at?.payload });
-  /** Who has asked for the birth that is weighed. */
   const [askedBy, setAskedBy] = useState<AskedBy>(at ? 'history' : 'screen');
   const person = people.find(({ id }) => id === personId);
   const birth = (person && chartInputOf(birthMomentOf(person, home))) ?? typed;
@@ -127,7 +125,6 @@ export function BonePage({ today, anniversaries, home, selfId, at }: BonePagePro
   );
 }
 
-/** What bone weighing is. */
 function About() {
   const t = useTexts(SHARED_TEXTS);
   const { styles: shared } = useTheme();

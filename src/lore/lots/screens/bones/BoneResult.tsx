@@ -15,7 +15,6 @@ interface BoneResultProps {
   kept: Pick<ShareRowProps, 'recorded' | 'onShare'>;
 }
 
-/** A weighing, and the way to share it. */
 export function BoneResult({ weight, kept }: BoneResultProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();

@@ -14,13 +14,13 @@ interface LotFormProps {
   /** How many lots there are. */
   total: number;
   isDrawing: boolean;
-  /** One lies beside the form. */
+  /** A lot is shown beside the form. */
   isDrawn: boolean;
   onDraw: () => void;
   onLookUp: (number: number) => void;
 }
 
-/** Leaves a lot to chance, or takes its number. */
+/** Draws a lot at random, or looks one up by its number. */
 export function LotForm({ total, isDrawing, isDrawn, onDraw, onLookUp }: LotFormProps) {
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();

@@ -27,7 +27,7 @@ interface LotPanelProps {
   texts: LotSetTexts;
   original: boolean;
   at: LotRecord | number | undefined;
-  /** Whoever looks up a lot has often scrolled down to the form's last field, and the lot begins above it. */
+  /** Scrolls to the top, where the lot begins: the user may be further down, at the form's last field. */
   onAsked: () => void;
 }
 
@@ -48,7 +48,7 @@ export function LotPanel({ set, texts, original, at, onAsked }: LotPanelProps) {
   const kept = useRecorded({
     chosen: lot && asked,
     result: asked,
-    // A lot that was found by the app's search was only looked at.
+    // A lot that the app's search has opened isn't kept.
     askedBy: asked > 0 ? 'user' : isRecord ? 'history' : 'screen',
     atOnce: true,
     reading: () => lotReading(set, lot as LotView),

@@ -42,13 +42,12 @@ export function career(facts: ChartFacts): ReadingParagraph[] {
 export const patternBasis = ({ natal, ruler, pattern }: ChartFacts) =>
   `格局：月令「${natal.month.zhi}」主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}；${PATTERN_NAMING}`;
 
-/** How many gods of each kind there are. */
 export function countsText({ groupCount }: ChartFacts): string {
   const counts = TEN_GOD_GROUPS.map((group) => group + groupCount[group]).join(' ');
   return `十神分布（透干 + 地支本气）：${counts}`;
 }
 
-/** Stands in for what goes by the gods of a whole chart. */
+/** Shown while the hour is unknown, in place of what needs the gods of a whole chart. */
 export const hourRequest = ({ told }: ChartFacts): ReadingParagraph => ({
   text: `${told(WAITING)}补上出生时间，这里会接着说。`,
   basis: '时辰未知：旺衰未评，十神不全',

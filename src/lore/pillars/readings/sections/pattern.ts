@@ -37,7 +37,7 @@ function rulerText({ natal: { month, hour }, ruler, stems }: ChartFacts): string
   if (own.length > 0) {
     return `${ruler.gan}在${own.join('、')}上也露了面，格局摆在明处，成色更真。`;
   }
-  // It may yet show on the hour's stem.
+  // It may show on the stem of the unknown hour.
   if (!hour) return '';
   if (shown.length > 0) {
     const others = shown.map(({ gan, position }) => `${gan}（${position}）`);

@@ -100,7 +100,7 @@ function ofLoveStars({ natal, stars }: ChartFacts): ReadingParagraph[] {
       return text ? [{ text, where: `${pillar.key}柱${star}` }] : [];
     }),
   );
-  // The hour may yet have one.
+  // The unknown hour may have such a star.
   if (found.length === 0 && !natal.hour) return [];
   const texts = [...new Set(found.map(({ text }) => text))];
   const places = found.map(({ where }) => where).join('、') || '无相关神煞';

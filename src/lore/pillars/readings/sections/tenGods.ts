@@ -41,7 +41,7 @@ export function tenGods(facts: ChartFacts): ReadingParagraph[] {
   ];
 }
 
-/** The hour tells of late years and of those who come after, for which it is early with the young. */
+/** The hour tells of old age and of children and grandchildren, for which it is too early with the young. */
 const isTold =
   ({ stage }: ChartFacts) =>
   ({ position }: { position: Position }) =>

@@ -3,7 +3,7 @@ import type { Told } from '@/lore/pillars/ages';
 
 interface DayPillarText {
   image: string;
-  /** Follows who is spoken of: 这天生的人. */
+  /** Comes after the words for the person, such as 这天生的人. */
   person: Told;
   /** What the place of the spouse is held to say. */
   partner: Told;
