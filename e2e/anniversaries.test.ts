@@ -10,7 +10,7 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await page.getByText('请填写名称。').waitFor();
   await page.getByTestId('anniversary-name').fill('外婆');
   await page.getByText('请填写名称。').waitFor({ state: 'detached' });
-  // The date is still that of the day on which it is entered.
+  // No date has been picked, so the form asks whether today's is meant.
   await page.getByTestId('anniversary-save').click();
   await page.getByRole('alertdialog').getByText('是 2025-10-06 出生的吗？').waitFor();
   await page.getByRole('button', { name: '不是', exact: true }).click();
@@ -39,7 +39,7 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await card.click();
   await page.getByTestId('detail-profile').getByText('1963-05-30').waitFor();
   await page.getByTestId('birth-chart').click();
-  // Noon there was ten to eleven by the sun.
+  // By the sun it was 10:50 in San Francisco then, which is still the double-hour 巳.
   expect((await pillarsOf(page))?.join('')).toBe('癸卯丁巳癸酉丁巳');
   await page.getByText('12:00 · 女').waitFor();
 });
@@ -71,7 +71,7 @@ journey('a newcomer enters their own birth, and home tells of it', async ({ open
 });
 
 journey(
-  'who entered others first says on home who they are, or enters their own',
+  'a user who entered others first says on home which birthday is theirs, or enters it',
   async ({ open }) => {
     const page = await open({ stored: SAMPLE_DATA });
     await tap(page, 'home-setup');

@@ -15,7 +15,7 @@ const WEIGHED = {
   },
 };
 
-journey('a lunar birth opens as one from the records; a change is kept', async ({ open }) => {
+journey('a lunar birth opens from the history as it was; a change is kept', async ({ open }) => {
   const page = await open({ screen: 'history', stored: { 'lanshu.history.v1': [WEIGHED] } });
   await page.getByTestId('history-r9').click();
   const total = page.getByTestId('bone-total');
@@ -33,13 +33,13 @@ journey('a lunar birth opens as one from the records; a change is kept', async (
   await page.getByText('称骨 · 四两七钱').waitFor();
 });
 
-journey('nobody is weighed before their date is picked, and then kept once', async ({ open }) => {
+journey('a birth is weighed once its date is picked, and saved only once', async ({ open }) => {
   const page = await open({ screen: 'classics' });
   await tap(page, 'classics-tab-bone');
   await page.getByText('选好出生日期和时刻').waitFor();
   await turn(page, 'anniversary-date', '日');
   await page.getByTestId('bone-share-saved').waitFor();
-  // It may take a while to find out the hour.
+  // The user finds out the hour ten minutes later; that still corrects the saved reading.
   await tap(page, 'birth-hour-false');
   await setClock(page, '2025-10-06T09:40');
   await tap(page, 'birth-hour-true');
@@ -47,7 +47,7 @@ journey('nobody is weighed before their date is picked, and then kept once', asy
   const saved = page.getByTestId('bone-share-saved');
   await saved.waitFor({ state: 'detached' });
   await saved.waitFor();
-  // What was sent to somebody stays beside what follows.
+  // A reading that was shared stays in the history beside the next one.
   await page.context().grantPermissions(['clipboard-write']);
   await turn(page, 'birth-time', '时');
   await tap(page, 'bone-share');
@@ -62,7 +62,7 @@ journey('nobody is weighed before their date is picked, and then kept once', asy
   expect(await page.getByTestId('history-all').textContent()).toBe('全部 2');
 });
 
-journey('a birthday tells its weight, or leads to what that lacks', async ({ open }) => {
+journey('a birthday shows its bone weight, or leads to the missing hour', async ({ open }) => {
   const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
   await page.getByTestId('anniversary-a1').click();
   await page.getByTestId('birth-bone').getByText('后来必定享安康').waitFor();
@@ -73,7 +73,7 @@ journey('a birthday tells its weight, or leads to what that lacks', async ({ ope
   await page.getByTestId('back').click();
   await page.getByTestId('anniversary-a4').click();
   await page.getByTestId('birth-bone').click();
-  // A child's song is told only to who asks for it.
+  // A child's verse is folded until somebody asks for it.
   await tap(page, 'anniversary-hour-true', 'anniversary-save');
   await page.getByTestId('birth-bone').getByRole('button', { expanded: false }).click();
 });

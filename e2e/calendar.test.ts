@@ -5,7 +5,6 @@ import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { goTo, startFor } from '../scripts/browser/screens';
 import { isStored, journey, turn } from './journey';
 
-/** The words by which a reader of each language and script finds the way. */
 const WAYS_TO_READ = [
   {
     way: 'Simplified',
@@ -45,7 +44,7 @@ journey.for(WAYS_TO_READ)(
     await page.getByTestId('day-2026-02-17').click();
     await page.getByText(festival).click();
     await page.getByTestId('back').click();
-    // Whoever comes back finds the day that they left.
+    // After going back, the day is still selected.
     await page.locator('[data-testid=day-2026-02-17][aria-pressed=true]').waitFor();
   },
 );
@@ -70,7 +69,7 @@ journey.for(WAYS_TO_READ)(
   },
 );
 
-journey('good days begin with a date and spare an animal', async ({ open }) => {
+journey('good days start at a chosen date and skip clashes with an animal', async ({ open }) => {
   const page = await open({ screen: 'zeji' });
   await tap(page, 'zeji-matter', 'option-move');
   await turn(page, 'zeji-from', '月');
@@ -85,7 +84,7 @@ journey('good days begin with a date and spare an animal', async ({ open }) => {
 });
 
 journey('the first event of a day is seen without scrolling', async ({ open }) => {
-  // A backup is overdue, which home says further down.
+  // A backup is overdue, too: home says so below the events, not above them.
   const settings = { firstLaunchAt: '2025-08-01T04:00:00.000Z' };
   const page = await open({ settings, stored: SAMPLE_DATA });
   const expectInSight = async (event: string) => {
@@ -119,7 +118,7 @@ journey('the whole almanac of today is one tap away', async ({ open }) => {
   await page.getByTestId('almanac-summary').click();
   const almanac = page.getByTestId('almanac');
   await expect.poll(async () => (await almanac.boundingBox())?.y).toBeLessThan(200);
-  // The hour that runs belongs to this day, not to the next as the one that closes it.
+  // At 00:30 the 子 hour is this day's own, not the one from 23:00 on, which belongs to the next.
   await page.getByTestId('hours-toggle').click();
   await almanac.getByText('壬子', { exact: true }).waitFor();
   // The tab itself leads to the top of the view that was chosen last.
@@ -129,7 +128,7 @@ journey('the whole almanac of today is one tap away', async ({ open }) => {
 
 journey.for([
   { screen: 'jieqi', now: '2025-10-06T09:30', next: '2025-10-08 08:41' },
-  // The winter solstice is over, and with it the terms of the year.
+  // The winter solstice was the last solar term of the year.
   { screen: 'jieqi', now: '2025-12-23T09:30', next: '2026-01-05 16:23' },
   { screen: 'faith', now: '2025-10-28T09:30', next: '10/29 周三' },
 ])('$screen opens at what comes next: $next', async ({ screen, now, next }, { open }) => {
@@ -187,7 +186,7 @@ journey('an empty hour of the week becomes an event', async ({ open }) => {
   await page.getByTestId('event-title').fill('看牙');
   await page.getByTestId('event-save').click();
   const block = page.getByTestId('week-timeline').getByText('看牙');
-  // The hours are still scrolled to the evening; from the morning on it would lie below their window.
+  // The timeline is still scrolled to the evening; at the morning, the event would lie below its window.
   expect((await block.boundingBox())?.y).toBeLessThan(750);
   await block.click();
   expect(await page.getByTestId('event-start').innerText()).toContain('21:00');
@@ -201,7 +200,7 @@ journey('true solar time begins with the present hour of the place', async ({ op
   await page.getByTestId('city-洛杉矶').click();
   await page.getByTestId('solar-time').getByText('18:30').waitFor();
   await page.getByTestId('solar-date').getByText('2025-10-05').waitFor();
-  // Its today is another one, too, until midnight there.
+  // In Los Angeles it is still the day before, until midnight there.
   await tap(page, 'solar-date-quick');
   await page.getByTestId('solar-date').getByText('2025-10-05').waitFor();
   await setClock(page, '2025-10-06T15:30');
@@ -211,7 +210,7 @@ journey('true solar time begins with the present hour of the place', async ({ op
 });
 
 journey(
-  'the view of the calendar that is out of sight is neither found nor reached',
+  'the hidden view of the calendar isn’t found by a search and can’t take the focus',
   async ({ open }) => {
     const page = await open({ screen: 'calendar' });
     const seen = (text: string) =>
@@ -225,7 +224,7 @@ journey(
         button.focus();
         return document.activeElement === button;
       });
-    // The year is drawn once the month stands.
+    // The year view is drawn after the month view.
     await page.getByTestId('month-3').waitFor({ state: 'attached' });
     expect([await seen('3 月'), await seen('当日详情')]).toEqual([false, true]);
     expect([await isReached('month-3'), await isReached('day-2025-10-07')]).toEqual([false, true]);

@@ -27,11 +27,11 @@ journey('the lunar date of a birth is picked in months of their true length', as
   await pick(page, 'year', '2023');
   await pick(page, 'month', '2');
   await pick(page, 'day', '30');
-  // Until a birth is entered, there is nobody to tell about.
+  // There is no reading before the form is closed with "done".
   expect(await page.getByTestId('destiny-reading').count()).toBe(0);
   await tap(page, 'birth-done', 'birth-change');
   expect((await pillarsOf(page))?.join('')).toBe('癸卯乙卯戊寅戊午');
-  // A year later the second month has a day less.
+  // In 2022 the second month had only 29 days.
   await pick(page, 'year', '2022');
   await page.getByText('这一年没有这个日子').waitFor();
   await pick(page, 'day', '29');
@@ -40,7 +40,7 @@ journey('the lunar date of a birth is picked in months of their true length', as
   await page.getByText('农历 2022 年二月廿九 13:01 · 女').waitFor();
 });
 
-journey('an hour that is found out or put right is kept, for the right one', async ({ open }) => {
+journey('an added or corrected hour of birth is saved for the right person', async ({ open }) => {
   const people = (SAMPLE_DATA[PEOPLE] as object[]).map((each) => ({ ...each, name: '宝宝' }));
   const page = await open({ screen: 'destiny', stored: { [PEOPLE]: people } });
   await tap(page, 'person-a4', 'destiny-outlook', 'outlook-hour', 'birth-hour-true');
@@ -55,7 +55,7 @@ journey('an hour that is found out or put right is kept, for the right one', asy
   expect(await keep.count()).toBe(0);
   await turn(page, 'birth-time', '时');
   await keep.waitFor();
-  // The hour of another birth isn't theirs.
+  // With another date it is another birth, whose hour must not be saved for this person.
   await turn(page, 'anniversary-date', '月');
   await keep.waitFor({ state: 'detached' });
   await tap(page, 'person-a4', 'birth-change');
@@ -72,7 +72,7 @@ journey('a life opens from its decades down to the days', async ({ open }) => {
   await tap(page, 'destiny-luck', 'luck-method-2');
   await page.getByText('出生后 6 年 9 个月 21 天起运').waitFor();
   await tap(page, 'luck-step-1');
-  // The years follow their decade a picture later.
+  // The years are drawn a frame after their decade.
   await page.getByText('戊子 大运解读').waitFor();
   await tap(page, 'luck-year-3');
   await page.getByText('2010 庚寅 流年解读').waitFor();

@@ -20,7 +20,7 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
   await box.fill('明天下午3点到4点半陪妈妈复查 @市一院 提前1小时提醒');
   await isStored(page, '陪妈妈复查');
 
-  // Read on the next day, its 明天 is still the same.
+  // On the next day, the sentence's 明天 still means the day after it was typed.
   await setClock(page, '2025-10-07T09:30');
   await page.getByText('2025-10-07 周二（今天） · 15:00–16:30').waitFor();
   await page.reload();
@@ -46,7 +46,7 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
 });
 
 journey(
-  'a day that people keep every year comes once, unless the form is told',
+  'a sentence about a yearly day makes one event, and the form says so until it repeats',
   async ({ open }) => {
     const page = await open({ screen: 'events' });
     await page.getByTestId('quick-entry').fill('婆婆忌日农历正月初四');
@@ -80,14 +80,14 @@ journey(
       ...{ ...written, category: 'work', repeat: 'monthlyNth', nth: 1, interval: 2 },
       ...{ end: '12:01', repeatUntil: '2025-10-07', remind: 5, remindMore: [60] },
     });
-    // Days are left out later, and parts cut.
+    // These two are set only when days of a series are left out or changed later.
     const later = ['exDates', 'series'];
     expect(new Set([...Object.keys(event), ...later])).toEqual(new Set(Object.keys(FULL_EVENT)));
 
     await meeting.click();
     await turn(page, 'event-start', '时');
     await tap(page, 'event-save');
-    // No day of it comes before this one.
+    // It is the first day of the series, so the answer says nothing of earlier ones.
     await page.getByText('从这一次到 2025-10-07', { exact: true }).waitFor();
     await page.goBack();
     await tap(page, 'event-delete');
@@ -113,7 +113,7 @@ journey(
     await tap(page, 'tab-events', 'occurrence-e1-2025-10-13');
     await turn(page, 'event-date', '日');
     await page.getByText('2025-10-14 周二').waitFor();
-    // Whoever taps twice is asked all the same.
+    // A double tap on "save" must not answer the question that it opens.
     await page.getByTestId('event-save').dblclick();
     await tap(page, 'choice-one');
     await page.getByTestId('occurrence-e1-2025-10-20').click();
@@ -176,7 +176,7 @@ journey(
   },
 );
 
-journey('an event that was begun yesterday is for today', async ({ open }) => {
+journey('the form of a new event that stays open overnight moves on to today', async ({ open }) => {
   const page = await open({ screen: 'calendar', now: '2025-10-06T21:15' });
   await tap(page, 'add-event');
   await page.getByTestId('event-title').fill('交房租');
@@ -200,7 +200,7 @@ journey('two windows keep a half written event each', async ({ open }) => {
     await page.getByTestId('event-title').fill(title);
     await isStored(page, title);
   }
-  // Who closes the first window and opens one again goes on with what was written there.
+  // A new window goes on with the draft of the window that was closed.
   await first.close();
   const third = await second.context().newPage();
   await third.goto(new URL('/events', second.url()).href);
@@ -238,7 +238,7 @@ journey('a list of many events goes on while one scrolls', async ({ open }) => {
   const page = await open({ screen: 'events', stored: { 'lanshu.events.v1': events } });
   await page.getByText('第0件').hover();
   const inSight = async () => {
-    // As far as the list goes by then. It draws what it takes to be in sight a little later.
+    // Scrolls to the end of what is drawn so far; the list draws more a little later.
     await page.mouse.wheel(0, 1_000_000);
     const title = await page
       .getByText(/^第\d+件$/)
@@ -247,6 +247,6 @@ journey('a list of many events goes on while one scrolls', async ({ open }) => {
       );
     return Number(title?.slice(1, -1));
   };
-  // A list that loses its place gets past a hundred, too, and then falls back.
+  // A list that loses its place gets past 100, too, before it jumps back.
   await expect.poll(inSight, { interval: 300, timeout: 60_000 }).toBeGreaterThan(200);
 });

@@ -5,7 +5,7 @@ import { journey, pick } from './journey';
 
 const BORN = { date: '1990-01-01', time: '12:00' };
 
-/** Of a lunar date that its year doesn't have. */
+/** A comparison in which the second birth has a lunar date that doesn't exist. */
 const IMPOSSIBLE = {
   id: 'r9',
   kind: 'hehun',
@@ -14,7 +14,7 @@ const IMPOSSIBLE = {
   payload: { a: BORN, b: { ...BORN, date: '2022-02-30', calendar: 'lunar' } },
 };
 
-/** Of a girl who is five. */
+/** A comparison with a girl of five. */
 const CHILD = { ...IMPOSSIBLE, id: 'r8', payload: { a: BORN, b: { ...BORN, date: '2020-02-29' } } };
 
 journey('two people are compared, found in the history and changed', async ({ open }) => {
@@ -48,7 +48,7 @@ journey('two people are compared, found in the history and changed', async ({ op
   await page.getByText('我 × 女方').waitFor();
 });
 
-journey('nobody is compared before their date has been picked, all of it', async ({ open }) => {
+journey('two people are compared only once both dates are complete', async ({ open }) => {
   const page = await open({
     screen: 'hehun',
     stored: SAMPLE_DATA,

@@ -2,13 +2,13 @@ import { expect } from 'vitest';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey, turn } from './journey';
 
-journey('of several choices the last is kept, and an old reading adds none', async ({ open }) => {
+journey('only the last of several choices is saved, and no old reading again', async ({ open }) => {
   const page = await open({ screen: 'history', stored: SAMPLE_DATA });
   await page.getByText('奇门 · 求财').click();
   await page.getByTestId('qimen-share-from-history').waitFor();
-  // Longer than a new reading stands before it is kept.
+  // Longer than it takes until a new reading is saved.
   await page.waitForTimeout(1500);
-  // Soon after each other, but each is drawn.
+  // One right after the other, but with time to render in between.
   await page.evaluate(async () => {
     for (const matter of ['exam', 'travel']) {
       document.querySelector<HTMLElement>(`[data-testid="matter-${matter}"]`)?.click();
@@ -21,7 +21,7 @@ journey('of several choices the last is kept, and an old reading adds none', asy
   expect(await page.getByTestId('history-qimen').textContent()).toBe('奇门 2');
 });
 
-journey('a day without its hour makes room for the one that is picked', async ({ open }) => {
+journey('picking the hour replaces the reading that was saved for the day', async ({ open }) => {
   const page = await open({ screen: 'qimen' });
   const saved = page.getByTestId('qimen-share-saved');
   await turn(page, 'qimen-date', '日');
@@ -40,7 +40,7 @@ journey('what a screen shows by itself is kept only once it is shared', async ({
   await page.context().grantPermissions(['clipboard-write']);
   const share = page.getByTestId('qimen-share');
   await share.waitFor();
-  // Longer than a reading stands before it is kept.
+  // Longer than it takes until a reading is saved.
   await page.waitForTimeout(1500);
   expect(await page.getByTestId('qimen-share-saved').count()).toBe(0);
   await share.click();
@@ -82,7 +82,7 @@ journey('a tap right after a quick scroll leaves a long list its rows', async ({
     row.click();
   });
   await page.getByTestId('lot').waitFor();
-  // Only now does the list hear of the scroll.
+  // The list gets the scroll event only now, while the lot covers it.
   await page.waitForTimeout(300);
   await page.getByTestId('back').click();
   await last.waitFor();

@@ -15,7 +15,7 @@ const todos = async (page: Page) => {
 journey('several to-dos are written in one go, and one is done', async ({ open }) => {
   const page = await open({ screen: 'notes' });
   await page.getByTestId('todo-new').click();
-  // The keyboard stays: nothing but typing from here on.
+  // The field keeps the focus, so that the next title can be typed at once.
   for (const title of ['买菜', '看牙']) {
     await page.keyboard.type(title);
     await page.keyboard.press('Enter');
@@ -29,7 +29,7 @@ journey('several to-dos are written in one go, and one is done', async ({ open }
 
   await isStored(page, '给妈妈打');
   await page.reload();
-  // What was half written is still there, and what is done makes room.
+  // The half-typed to-do is still there, and the finished one is folded away.
   expect(await page.getByTestId('todo-new').inputValue()).toBe('给妈妈打');
   expect(await todos(page)).toEqual([
     ['完成「交房租」', false],
@@ -44,17 +44,16 @@ journey('rent that is paid comes back next month', async ({ open }) => {
   await page.getByText('1 件过期').waitFor();
   const rent = page.getByRole('checkbox', { name: '交房租' });
   const isPaid = (paid: boolean) => expect.poll(() => rent.isChecked()).toBe(paid);
-  // A hand that shakes taps twice.
+  // A double tap, as from a shaking hand, ticks it only once.
   await rent.dblclick();
   await page.getByText('下次 11/5 周三 · 每月 · 已完成 10 次').waitFor();
-  // It was the wrong row, or wasn't it?
+  // The user takes the tick back, and then ticks it again after all.
   await isPaid(true);
   await page.keyboard.press('Space');
   await page.getByText('10/5 周日 · 每月 · 已完成 9 次').waitFor();
   await isPaid(false);
   await page.keyboard.press('Space');
   await isPaid(true);
-  // The tick outlives a look at another tab.
   await page.getByTestId('notes-tab-habit').click();
   await page.getByTestId('notes-tab-todo').click();
   await isPaid(true);
@@ -86,7 +85,7 @@ journey('a note is written for a day of the calendar, and found again', async ({
   await page.getByTestId('add-event').click();
   await page.getByTestId('event-date').getByText('2025-10-08').waitFor();
   await page.getByTestId('event-title').fill('看日出');
-  // The second tap comes once a tab of the bar is where the button was.
+  // The second tap comes when the form has closed and the tab bar is where its button was.
   await page.getByTestId('event-save').dblclick({ delay: 100 });
   await page.getByTestId('day-detail').getByText('看日出').waitFor();
 
@@ -132,11 +131,11 @@ journey('rubbish that is put off to tomorrow for once comes back on Mondays', as
   await page.getByText('下次 10/13 周一 10:30').waitFor();
 });
 
-journey('a slip of the pen is mended in place', async ({ open }) => {
+journey('to-dos, memos and habits are corrected in place', async ({ open }) => {
   const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
   await page.getByTestId('todo-new').click();
   await page.getByTestId('todo-t1').click();
-  // The options of the new one have closed.
+  // The options of the new to-do have closed; these belong to the one that was opened.
   expect(await page.getByTestId('todo-priority').count()).toBe(1);
   await page.getByTestId('todo-title').fill('交房租和水费');
   await turn(page, 'todo-due-other', '日', '日');
@@ -187,7 +186,7 @@ journey('what is being saved while its page closes is still there', async ({ ope
   const page = await open({ screen: 'notes' });
   const next = await page.context().newPage();
   await next.goto(page.url());
-  // From here on, the first page waits for its turn to store a note.
+  // This window now holds the lock for storing, so the first page can't store its notes.
   await next.evaluate(() => {
     navigator.locks.request('lanshu.store', () => new Promise(() => {}));
   });
@@ -225,17 +224,17 @@ journey('notes that stay open overnight go on with the new day', async ({ open }
   await page.getByTestId('memo-new').fill('寒露，早晚凉了');
   await setClock(page, '2025-10-09T00:02');
   await page.getByTestId('memo-save').click();
-  // It is kept for the day on which it was begun, and the next one for its own.
+  // The memo is kept for the day on which it was begun, and the page goes on to the new day.
   await page.getByText('2025-10-09（今天）').waitFor();
   const memo = page.getByText('寒露，早晚凉了');
   await memo.waitFor();
-  // Who comes back to the empty day finds the way there.
+  // The new day has no memos, but a link to the last day with some.
   await tap(page, 'notes-tab-todo', 'notes-tab-memo');
   await memo.waitFor({ state: 'detached' });
   await tap(page, 'memo-last');
   await memo.waitFor();
 
-  // So it is where the calendar stood at today, and the phone has ended the app meanwhile.
+  // Now from the calendar, which is at today, and with a reload, as when a phone has ended the app.
   await page.goto(new URL('/calendar', page.url()).href);
   await page.getByText('2025-10-06 星期一').waitFor();
   await setClock(page, '2025-10-09T22:00');
@@ -287,7 +286,7 @@ journey('a page that stays open for days ticks the medicine that is tapped', asy
   await expect.poll(ticked).toEqual([true, false, false]);
   expect(await names()).toEqual(inOrder);
 
-  // Was it ticked?
+  // The user isn't sure whether it was ticked, and taps again.
   await setClock(page, '2025-10-06T12:30');
   await lookAway();
   await row('降压药').click();
@@ -297,7 +296,7 @@ journey('a page that stays open for days ticks the medicine that is tapped', asy
   await row('钙片').click();
   await page.getByText('下次 明天 13:00').waitFor();
 
-  // The evening's was forgotten: it is done twice on the next day, without a question.
+  // The evening's pill was forgotten, so it is ticked twice on the next day, without a question.
   await setClock(page, '2025-10-07T08:05');
   await expect.poll(names).toEqual(['降脂药', '降压药', '钙片']);
   await row('降脂药').click();
@@ -324,7 +323,7 @@ journey('what was chosen for a half-written note stays with its words', async ({
   await page.reload();
   await tap(page, 'notes-tab-memo');
   await page.getByText('2025-10-05', { exact: true }).waitFor();
-  // Whoever begins anew still writes of that day.
+  // A new text is still written for the picked day.
   await page.getByTestId('memo-new').fill('');
   await page.getByTestId('memo-new').fill('桂花谢了');
   await page.getByText('2025-10-05', { exact: true }).waitFor();

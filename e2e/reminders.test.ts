@@ -4,7 +4,6 @@ import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { isStored, journey } from './journey';
 
-/** Writes down what the page shows its user outside the window. */
 async function watchNotifications(page: Page): Promise<() => Promise<string[]>> {
   await page.evaluate(() => {
     const shown: string[] = [];
@@ -63,7 +62,7 @@ journey('a newcomer is offered reminders, and the first one comes', async ({ ope
   await page.keyboard.press('Enter');
   const question = page.getByRole('alertdialog');
   await question.getByText('到时要提醒你吗？').waitFor();
-  // Enter is still held down.
+  // Enter is still held down from saving the form; it must not answer the question.
   await page.keyboard.press('Enter');
   await question.getByRole('button', { name: '开启提醒' }).click();
   await isStored(page, '5 分钟后开始');
@@ -96,7 +95,7 @@ journey('a click on a reminder opens its day over a half-filled form', async ({ 
   expect(await page.getByTestId('anniversary-name').inputValue()).toBe('外婆');
 });
 
-journey('who refuses notifications is told, and reminders stay off', async ({ open }) => {
+journey('a user who refuses notifications is told, and reminders stay off', async ({ open }) => {
   const page = await open({ screen: 'anniversary', permissions: [] });
   await toggle(page).click();
   await page.getByText('浏览器没有允许通知。').waitFor();
@@ -122,7 +121,7 @@ journey('reminders are turned on from a form, which stays as it was', async ({ o
 });
 
 journey(
-  'who no longer allows reminders is told once, and gets them when they do again',
+  'a user who withdraws the permission is told once, and gets reminders when it is back',
   async ({ open }) => {
     const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
     await page.getByText('提醒开着，但一条也弹不出来。').waitFor();

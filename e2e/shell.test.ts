@@ -5,7 +5,7 @@ import { isStored, journey } from './journey';
 
 const TABS = ['home', 'calendar', 'events', 'tools', 'me'];
 
-journey('the app starts and its tabs turn', async ({ open }) => {
+journey('the app starts and each tab opens', async ({ open }) => {
   const page = await open();
   for (const tab of TABS) {
     await page.getByTestId(`tab-${tab}`).click();

@@ -9,7 +9,6 @@ import { journey } from './journey';
  * the way that people go: from the home page, by taps, and back.
  */
 
-/** How a user gets to a list and enters something there. */
 const LISTS: Record<string, [way: string[], enter: (page: Page, name: string) => Promise<void>]> = {
   birthday: [
     ['tab-tools', 'tool-anniversary'],
@@ -72,7 +71,7 @@ journey('a form begins with what is stored, so that saving it undoes nothing', a
   await tap(page, 'event-save', 'choice-all');
   await expect.poll(stored).toEqual(['阳台', 1]);
 
-  // What was saved isn't opened again by the browser's way forward.
+  // The browser's forward button doesn't open the saved form again.
   await page.goForward();
   await page.getByTestId('events-add').waitFor();
   await expect.poll(() => page.getByTestId('event-save').count()).toBe(0);
