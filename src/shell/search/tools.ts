@@ -1,3 +1,4 @@
+import type { Bilingual } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
@@ -12,8 +13,8 @@ interface Tool {
   at?: object;
   /** False where nobody can use it. */
   exists?: boolean;
-  zh: string;
-  en: string;
+  /** What it is called, where that isn't the title on the screen's tile. */
+  title?: Bilingual;
   /** What else people call it, or expect there, divided by 、. The first four are shown below its title. */
   words: string;
 }
@@ -21,328 +22,253 @@ interface Tool {
 const PLACES: readonly Tool[] = [
   {
     screen: 'calendar',
-    zh: '万年历',
-    en: 'Calendar',
+    title: { zh: '万年历', en: 'Calendar' },
     words: `日历、月历、农历、阴历、公历、阳历、国历、年历、周视图、日视图、年视图、时间轴、月相、闰月、闰年、
       lunar calendar、month view、week view、year view、moon phase、leap year`,
   },
   {
     screen: 'calendar',
     at: { part: 'almanac' },
-    zh: '黄历',
-    en: 'Almanac',
+    title: { zh: '黄历', en: 'Almanac' },
     words: `宜忌、老黄历、吉时、冲煞、皇历、通书、通胜、胎神、彭祖百忌、黄道日、黑道日、宜、忌、
       lucky hours`,
   },
   {
     screen: 'calendar',
     at: { part: 'history' },
-    zh: '历史上的今天',
-    en: 'On this day',
+    title: { zh: '历史上的今天', en: 'On this day' },
     words: '历史今天、today in history',
   },
   {
     screen: 'faith',
-    zh: '佛道日历',
-    en: 'Buddhist & Taoist days',
     words: `斋日、吃素、初一十五、神诞、佛历、道历、佛教、道教、十斋日、六斋日、观音斋、吃斋、斋戒、素食、上香、
       烧香、拜佛、放生、fast days、fasting、vegetarian、temple、guanyin、buddha’s birthday`,
   },
   {
     screen: 'countdown',
-    zh: '倒数日',
-    en: 'Countdown',
+    title: { zh: '倒数日', en: 'Countdown' },
     words: '倒计时、倒数、还有几天、还有多少天、高考、中考、考研、考试、days left、exam',
   },
   {
     screen: 'holidays',
-    zh: '放假安排',
-    en: 'Public holidays in China',
     words: `放假、调休、补班、拼假、假期、请假、年假、休假、节假日、连休、连假、长假、寒假、暑假、上班、加班、
       vacation、day off、annual leave、long weekend、workday`,
   },
   {
     screen: 'events',
-    zh: '日程',
-    en: 'Events',
+    title: { zh: '日程', en: 'Events' },
     words: `安排、行程、会议、提醒、预约、课程表、课表、闹钟、重复、排班、倒班、轮班、夜班、时间表、行事历、导入日历、
       开会、约会、面试、聚餐、schedule、appointment、meeting、reminder、alarm、timetable、shift、import calendar`,
   },
   {
     screen: 'anniversary',
-    zh: '生日与纪念日',
-    en: 'Birthdays & anniversaries',
     words: `农历生日、周年、百天、正数日、在一起、恋爱、结婚纪念日、满月、周岁、生日、纪念日、100天、忌日、冥诞、虚岁、大寿、
       lunar birthday、wedding anniversary`,
   },
-  {
-    screen: 'datecalc',
-    zh: '日期计算',
-    en: 'Date calculator',
-    words: '相差、间隔、天数、年龄、多少天、几岁、days between、how old、age',
-  },
+  { screen: 'datecalc', words: '相差、间隔、天数、年龄、多少天、几岁、days between、how old、age' },
   {
     screen: 'datecalc',
     at: { tab: 'shift' },
-    zh: '几天后是哪天',
-    en: 'Days from a date',
+    title: { zh: '几天后是哪天', en: 'Days from a date' },
     words: '几天后、几天前、预产期、头七、加减、孕周、due date、pregnancy',
   },
-  {
-    screen: 'solartime',
-    zh: '真太阳时',
-    en: 'True solar time',
-    words: '太阳时、经度、时差、城市、时区、定位、city、time zone、location',
-  },
+  { screen: 'solartime', words: '太阳时、经度、时差、城市、时区、定位、city、time zone、location' },
   {
     screen: 'reference',
-    zh: '时辰对照',
-    en: 'Double-hours',
     words: `十二时辰、时辰、晚子时、夏令时、日光节约时间、${[...'子丑寅卯辰巳午未申酉戌亥'].map((branch) => `${branch}时`).join('、')}、
       shichen、daylight saving、summer time`,
   },
-  {
-    screen: 'jieqi',
-    zh: '二十四节气',
-    en: 'Solar terms',
-    words: '节气、节气表、七十二候、三伏、数九、24节气、入梅、出梅、养生',
-  },
+  { screen: 'jieqi', words: '节气、节气表、七十二候、三伏、数九、24节气、入梅、出梅、养生' },
   {
     screen: 'zodiac',
-    zh: '生肖与星座',
-    en: 'Zodiac',
     words: '生肖、属相、星座、本命年、属什么、star sign、chinese zodiac、constellation',
   },
   {
     screen: 'zeji',
-    zh: '择日',
-    en: 'Pick a date',
     words: '黄道吉日、吉日、好日子、择吉、挑日子、看日子、lucky day、good day、auspicious',
   },
   {
     screen: 'destiny',
-    zh: '四柱排盘',
-    en: 'Four Pillars',
     words: `八字、生辰八字、大运、流年、算命、四柱、命盘、排盘、命理、五行、五行缺什么、喜用神、运势、运程、
       财运、桃花运、事业运、幸运色、犯太岁、太岁、bazi、birth chart、fortune telling、five elements、eight characters`,
   },
   {
     screen: 'ziwei',
-    zh: '紫微斗数',
-    en: 'Zi Wei chart',
     words: `紫微、紫薇斗数、十二宫、夫妻宫、紫薇、斗数、命宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
       子女宫、ziwei、purple star`,
   },
-  {
-    screen: 'reverse',
-    zh: '四柱反推',
-    en: 'Pillars → birth date',
-    words: '反推、八字反推、八字反查、四柱反查、反查生日、eight characters',
-  },
+  { screen: 'reverse', words: '反推、八字反推、八字反查、四柱反查、反查生日、eight characters' },
   {
     screen: 'pairing',
     at: { tab: 'animal' },
-    zh: '生肖配对',
-    en: 'Animal pairing',
+    title: { zh: '生肖配对', en: 'Animal pairing' },
     words:
       '属相配对、六合、三合、相冲、相害、相刑、相破、自刑、六冲、犯冲、配对、zodiac compatibility、match',
   },
   {
     screen: 'pairing',
     at: { tab: 'sign' },
-    zh: '星座配对',
-    en: 'Star-sign pairing',
+    title: { zh: '星座配对', en: 'Star-sign pairing' },
     words: '星座速配、速配、配对、zodiac compatibility、match',
   },
   {
     screen: 'natal',
-    zh: '西洋星盘',
-    en: 'Natal chart',
     words: `星盘、上升星座、月亮星座、占星、太阳星座、本命盘、宫位、相位、行星、水逆、水星逆行、
       astrology、rising sign、moon sign、ascendant、birth chart、horoscope、mercury retrograde`,
   },
   {
     screen: 'natal',
     at: { tab: 'transit' },
-    zh: '行运盘',
-    en: 'Transits',
+    title: { zh: '行运盘', en: 'Transits' },
     words: '行运、星座运势、流年星盘',
   },
   {
     screen: 'natal',
     at: { tab: 'synastry' },
-    zh: '星盘合盘',
-    en: 'Synastry',
+    title: { zh: '星盘合盘', en: 'Synastry' },
     words: '合盘、比较盘',
   },
   {
     screen: 'export',
-    zh: '导出与打印',
-    en: 'Export & print',
     words: `打印、导出、月历、打印日历、导出日历、订阅、节气导出、节假日导出、PDF、ics、
       printer、export calendar`,
   },
   {
     screen: 'kinship',
-    zh: '亲戚称呼',
-    en: 'Kinship titles',
     words: `亲戚、称呼、称谓、辈分、怎么叫、叫什么、family、relatives、uncle、aunt、cousin、nephew、niece、
       grandmother、grandfather、mother in law、father in law`,
   },
   {
     screen: 'notes',
     at: { tab: 'todo' },
-    zh: '待办',
-    en: 'To-do',
+    title: { zh: '待办', en: 'To-do' },
     words: `清单、购物清单、任务、重复待办、备忘、交房租、信用卡、还款、水电费、缴费、吃药、买菜、作业、
       todo、checklist、shopping list、task、deadline、bill、rent、medicine、homework`,
   },
   {
     screen: 'notes',
     at: { tab: 'memo' },
-    zh: '记事',
-    en: 'Notes',
+    title: { zh: '记事', en: 'Notes' },
     words: '日记、备忘录、便签、笔记、备忘、随手记、心情、记账、memo、diary、journal',
   },
   {
     screen: 'notes',
     at: { tab: 'habit' },
-    zh: '打卡',
-    en: 'Habits',
+    title: { zh: '打卡', en: 'Habits' },
     words: `习惯、签到、打卡统计、喝水、跑步、早起、运动、锻炼、健身、背单词、减肥、体重、戒烟、月经、
       check in、streak、workout、exercise、drink water、weight`,
   },
   {
     screen: 'daycard',
-    zh: '日签',
-    en: 'Day card',
+    title: { zh: '日签', en: 'Day card' },
     words: '日历图片、分享图片、壁纸、wallpaper、share picture',
   },
   {
     screen: 'contacts',
-    zh: '从通讯录导入生日',
-    en: 'Import birthdays',
+    title: { zh: '从通讯录导入生日', en: 'Import birthdays' },
     words: '通讯录、联系人、导入生日、批量导入、contacts、address book',
+  },
+  { screen: 'books', words: '古籍、古书、命书、原文、书房、经典、classics、books' },
+  // The books' own titles come with their texts, which are too big for a search.
+  {
+    screen: 'books',
+    at: { bookId: 'ditiansui' },
+    title: { zh: '滴天髓', en: '滴天髓' },
+    words: '',
   },
   {
     screen: 'books',
-    zh: '古籍书房',
-    en: 'Classics library',
-    words: '古籍、古书、命书、原文、书房、经典、classics、books',
+    at: { bookId: 'sanmingtonghui' },
+    title: { zh: '三命通会', en: '三命通会' },
+    words: '',
   },
-  // The books' own titles come with their texts, which are too big for a search.
-  { screen: 'books', at: { bookId: 'ditiansui' }, zh: '滴天髓', en: '滴天髓', words: '' },
-  { screen: 'books', at: { bookId: 'sanmingtonghui' }, zh: '三命通会', en: '三命通会', words: '' },
   {
     screen: 'books',
     at: { bookId: 'yuanhaiziping' },
-    zh: '渊海子平',
-    en: '渊海子平',
+    title: { zh: '渊海子平', en: '渊海子平' },
     words: '子平',
   },
-  {
-    screen: 'tarot',
-    zh: '塔罗牌',
-    en: 'Tarot',
-    words: '塔罗、抽牌、每日一牌、牌阵、大阿尔卡那、愚人、正位、逆位、cards',
-  },
+  { screen: 'tarot', words: '塔罗、抽牌、每日一牌、牌阵、大阿尔卡那、愚人、正位、逆位、cards' },
   {
     screen: 'compass',
-    zh: '罗盘方位',
-    en: 'Compass',
     words: `指南针、财神方位、喜神、风水、罗盘、方位、方向、财神、福神、贵人、财位、朝向、
       direction、feng shui`,
   },
   {
     screen: 'hehun',
-    zh: '八字合婚',
-    en: 'Compatibility',
     words: '合婚、合八字、姻缘、配对、婚配、缘分、marriage match、relationship、love',
   },
   {
     screen: 'name',
-    zh: '姓名测试',
-    en: 'Name analysis',
     words:
       '测名字、起名、五格、笔画、名字、测名、取名、改名、三才、小名、姓名学、baby name、chinese name',
   },
-  { screen: 'qimen', zh: '奇门遁甲', en: 'Qi Men Dun Jia', words: '奇门、遁甲、九宫、qimen' },
+  { screen: 'qimen', words: '奇门、遁甲、九宫、qimen' },
   {
     screen: 'classics',
     at: { tab: 'dream' },
-    zh: '周公解梦',
-    en: 'Dreams',
+    title: { zh: '周公解梦', en: 'Dreams' },
     words: '解梦、做梦、梦见、噩梦、梦到、梦、dream、nightmare',
   },
   {
     screen: 'classics',
     at: { tab: 'lot' },
-    zh: '求签',
-    en: 'Oracle lots',
+    title: { zh: '求签', en: 'Oracle lots' },
     words:
       '灵签、抽签、解签、关帝灵签、签文、签诗、观音灵签、黄大仙、月老、上上签、签、fortune sticks',
   },
   {
     screen: 'classics',
     at: { tab: 'bone' },
-    zh: '称骨',
-    en: 'Bone weight',
+    title: { zh: '称骨', en: 'Bone weight' },
     words: '骨重、称骨算命、称骨歌、袁天罡',
   },
   {
     screen: 'divination',
     at: { mode: 'liuyao' },
-    zh: '六爻起卦',
-    en: 'Six lines',
+    title: { zh: '六爻起卦', en: 'Six lines' },
     words: `占卜、摇卦、易经、八卦、起卦、算卦、卜卦、周易、六十四卦、铜钱、卦、
       divination、i ching、book of changes、hexagram、coins`,
   },
   {
     screen: 'divination',
     at: { mode: 'meihua' },
-    zh: '梅花易数',
-    en: 'Plum blossom',
+    title: { zh: '梅花易数', en: 'Plum blossom' },
     words: '梅花、数字起卦、时间起卦、体用',
   },
   {
     screen: 'divination',
     at: { mode: 'xlr' },
-    zh: '小六壬',
-    en: 'Xiao Liu Ren',
+    title: { zh: '小六壬', en: 'Xiao Liu Ren' },
     words: '六壬、掐指一算、大安、留连、速喜、赤口',
   },
   {
     screen: 'history',
-    zh: '我的记录',
-    en: 'History',
+    title: { zh: '我的记录', en: 'History' },
     words: '记录、历史记录、占卜记录、求签记录、past readings',
   },
   {
     screen: 'widget',
-    zh: '桌面小组件',
-    en: 'Widgets',
+    title: { zh: '桌面小组件', en: 'Widgets' },
     words: '小组件、小部件、桌面、锁屏',
   },
   {
     screen: 'settings',
-    zh: '设置',
-    en: 'Settings',
+    title: { zh: '设置', en: 'Settings' },
     words: `字体大小、深色模式、语言、繁体、字号、字体、大字、字太小、夜间模式、深色、浅色、主题、主题色、换颜色、
       英文、简体、正体、繁简、每周起始、周数、皮肤、language、dark mode、font size、text size、theme、week numbers`,
   },
   {
     screen: 'settings',
     at: { part: 'reminders' },
-    zh: '提醒设置',
-    en: 'Alerts',
+    title: { zh: '提醒设置', en: 'Alerts' },
     words: `通知、早报、节日提醒、节气提醒、斋日提醒、推送、关闭提醒、铃声、静音、震动、提前提醒、
       notifications、morning brief、sound、mute`,
   },
   {
     screen: 'settings',
     at: { part: 'backup' },
-    zh: '备份与恢复',
-    en: 'Backup & restore',
+    title: { zh: '备份与恢复', en: 'Backup & restore' },
     words: `备份、恢复、导出数据、换手机、恢复数据、数据、同步、新手机、换机、误删、数据恢复、
       sync、data、new phone、export data`,
   },
@@ -350,35 +276,30 @@ const PLACES: readonly Tool[] = [
     screen: 'settings',
     at: { part: 'calendars' },
     exists: systemCalendarSupported(),
-    zh: '系统日历',
-    en: 'Device calendars',
+    title: { zh: '系统日历', en: 'Device calendars' },
     words: '同步日历、手机日历、日历同步、苹果日历、谷歌日历、sync calendar、google calendar',
   },
   {
     screen: 'settings',
     at: { part: 'lock' },
     exists: appLockSupported(),
-    zh: '隐私锁',
-    en: 'App lock',
+    title: { zh: '隐私锁', en: 'App lock' },
     words: '指纹、面容、密码、加密、密码锁、解锁、face id、password、fingerprint',
   },
   {
     screen: 'privacy',
-    zh: '隐私说明',
-    en: 'Privacy',
+    title: { zh: '隐私说明', en: 'Privacy' },
     words: `隐私、权限、安全、联网、离线、账号、密码、注册、登录、广告、收费、删除数据、清空、
       offline、account、password、ads、delete data`,
   },
   {
     screen: 'tools',
-    zh: '全部工具',
-    en: 'All tools',
+    title: { zh: '全部工具', en: 'All tools' },
     words: '工具、功能、帮助、教程、使用说明、help、guide、features',
   },
   {
     screen: 'me',
-    zh: '我的',
-    en: 'Me',
+    title: { zh: '我的', en: 'Me' },
     words: '我的生辰、版本、关于、个人资料、profile、version、about',
   },
 ];
@@ -411,22 +332,19 @@ export const TOOLS: readonly Tool[] = [
   ...MATTERS.map(({ key, label, en }) => ({
     screen: 'zeji',
     at: { matter: key },
-    zh: `择日：${label}`,
-    en: `A day for ${en}`,
+    title: { zh: `择日：${label}`, en: `A day for ${en}` },
     words: `${MATTER_WORDS[key]}、吉日、好日子、good day`,
   })),
   ...ANIMALS.map((animal) => ({
     screen: 'zodiac',
     at: { animal },
-    zh: `属${animal}`,
-    en: `Year of the ${nameIn('en', animal)}`,
+    title: { zh: `属${animal}`, en: `Year of the ${nameIn('en', animal)}` },
     words: `${animal}年、${animal}`,
   })),
   ...CONSTELLATIONS.map(({ name }) => ({
     screen: 'zodiac',
     at: { sign: name },
-    zh: `${name}座`,
-    en: nameIn('en', name),
+    title: { zh: `${name}座`, en: nameIn('en', name) },
     words: OTHER_SIGNS[name] ?? '',
   })),
 ];

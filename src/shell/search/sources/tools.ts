@@ -1,6 +1,6 @@
 import { hasHan } from '@/base/script/script';
 import { open } from '@/core/navigation';
-import { isScreen } from '@/core/screen';
+import { type Bilingual, isScreen, screenOf } from '@/core/screen';
 import { normalize } from '../normalize';
 import { byScore, type Search } from '../result';
 import { TOOLS } from '../tools';
@@ -9,22 +9,24 @@ const MOST_TOOLS = 4;
 const MOST_WORDS = 4;
 const LEAST = 50;
 
-const tools = TOOLS.map((tool) => {
+const tools = TOOLS.filter(({ screen }) => isScreen(screen)).map((tool) => {
+  const title = (tool.title ?? screenOf(tool.screen).tile?.title) as Bilingual;
   const words = tool.words.split('、').map((word) => word.trim());
-  return { ...tool, words, names: [tool.zh, tool.en, ...words].map(normalize).filter(Boolean) };
+  const names = [title.zh, title.en, ...words].map(normalize).filter(Boolean);
+  return { ...tool, title, words, names };
 });
 
 /** The app's own tools and settings, by what people call them. */
 export const searchTools: Search = ({ text, lang }, scoreOf) =>
   tools
     .map((tool) => ({ tool, score: scoreOf(text, tool.names, LEAST) }))
-    .filter(({ tool, score }) => score > 0 && isScreen(tool.screen))
+    .filter(({ score }) => score > 0)
     .sort(byScore)
     .slice(0, MOST_TOOLS)
-    .map(({ score, tool: { screen, at = {}, words, [lang]: title } }) => ({
+    .map(({ score, tool: { screen, at = {}, title, words } }) => ({
       key: ['tool', screen, ...Object.values(at)].join('-'),
       score,
-      title,
+      title: title[lang],
       subtitle: () =>
         words
           .filter((word) => word.length > 1 && hasHan(word) === (lang === 'zh'))
