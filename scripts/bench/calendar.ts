@@ -52,10 +52,11 @@ function timeWalk(days: string[], visit: (date: string) => unknown): number {
   return performance.now() - start;
 }
 
+// biome-ignore format: three rows
 const QUESTIONS = [
-  ...(['getYearInChinese', 'getMonthInChinese', 'getDayInChinese', 'getYearShengXiao'] as const),
-  ...(['getYearInGanZhiByLiChun', 'getMonthInGanZhi', 'getDayInGanZhi', 'getJieQi'] as const),
-  ...(['getFestivals', 'getShuJiu', 'getHou', 'getWuHou', 'getYueXiang'] as const),
+  'getYearInChinese', 'getMonthInChinese', 'getDayInChinese', 'getYearShengXiao',
+  'getYearInGanZhiByLiChun', 'getMonthInGanZhi', 'getDayInGanZhi', 'getJieQi',
+  'getFestivals', 'getShuJiu', 'getHou', 'getWuHou', 'getYueXiang',
 ] satisfies (keyof Lunar)[];
 
 function askLibrary(date: string): unknown[] {

@@ -49,9 +49,9 @@ export const ZHI_HIDE: Readonly<Record<Branch, readonly [Stem, ...Stem[]]>> = {
 };
 
 /** The twelve stages of a life, which a stem passes through from branch to branch. */
+// biome-ignore format: one row of twelve
 const CHANG_SHENG = [
-  ...(['长生', '沐浴', '冠带', '临官', '帝旺', '衰'] as const),
-  ...(['病', '死', '墓', '绝', '胎', '养'] as const),
+  '长生', '沐浴', '冠带', '临官', '帝旺', '衰', '病', '死', '墓', '绝', '胎', '养',
 ] as const;
 
 export type Stage = (typeof CHANG_SHENG)[number];

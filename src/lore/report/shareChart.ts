@@ -9,9 +9,9 @@ import { termNote } from '../pillars/termNote';
 const LONGEST_PARAGRAPH = 110;
 
 /** The sections whose first paragraph is shared. */
+// biome-ignore format: one row
 const SHARED: readonly SectionKey[] = [
-  ...(['personality', 'learning', 'career'] as const),
-  ...(['advice', 'missingHour'] as const),
+  'personality', 'learning', 'career', 'advice', 'missingHour',
 ];
 
 /** What is shared of a chart: its summary, and what it says first of a person, their work or learning, and what is good for them. */

@@ -16,9 +16,9 @@ export interface PassageQuery {
   tenGods: readonly TenGod[];
 }
 
+// biome-ignore format: one row
 const TEN_GODS: readonly TenGod[] = [
-  ...(['正官', '七杀', '正印', '偏印', '正财'] as const),
-  ...(['偏财', '食神', '伤官', '比肩', '劫财'] as const),
+  '正官', '七杀', '正印', '偏印', '正财', '偏财', '食神', '伤官', '比肩', '劫财',
 ];
 
 /** People also have a name that heads no passage. */

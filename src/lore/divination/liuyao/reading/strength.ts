@@ -6,9 +6,9 @@ import { CHANGE, DAY, MONTH } from './strengthTexts';
 import type { YongShen } from './yongShen';
 
 /** The next branch of the same element, towards which a line advances. */
+// biome-ignore format: a table of pairs
 const ADVANCES: Readonly<Partial<Record<Branch, Branch>>> = {
-  ...{ 亥: '子', 寅: '卯', 巳: '午', 申: '酉' },
-  ...{ 丑: '辰', 辰: '未', 未: '戌', 戌: '丑' },
+  亥: '子', 寅: '卯', 巳: '午', 申: '酉', 丑: '辰', 辰: '未', 未: '戌', 戌: '丑',
 };
 
 /** How much strength the month, the day and its own change give a line. */

@@ -91,9 +91,10 @@ export function PalaceCell({
   );
 }
 
+// biome-ignore format: a table of pairs
 const DOORS: Readonly<Record<string, string>> = {
-  ...{ 休门: 'Rest', 生门: 'Life', 伤门: 'Harm', 杜门: 'Block' },
-  ...{ 景门: 'View', 死门: 'Death', 惊门: 'Fear', 开门: 'Open' },
+  休门: 'Rest', 生门: 'Life', 伤门: 'Harm', 杜门: 'Block',
+  景门: 'View', 死门: 'Death', 惊门: 'Fear', 开门: 'Open',
 };
 
 function spokenEn(

@@ -4,9 +4,9 @@ import { explained, rulesOf } from '../starTexts';
 import type { Period } from './period';
 
 /** The stars that people look out for in a year. */
+// biome-ignore format: one row
 const WATCHED: readonly StarName[] = [
-  ...(['红鸾', '天喜', '桃花', '驿马', '文昌'] as const),
-  ...(['天乙贵人', '禄神', '将星', '华盖'] as const),
+  '红鸾', '天喜', '桃花', '驿马', '文昌', '天乙贵人', '禄神', '将星', '华盖',
 ];
 
 /** Stars that its decade brings as well have been explained there. */

@@ -9,9 +9,9 @@ import { DAY_PILLAR } from '../texts/dayPillars';
 import { hiddenText, stageName } from '../words';
 
 /** The stars that a day has by itself, whatever the rest of the chart. */
+// biome-ignore format: one row
 const DAY_PILLAR_STARS: readonly StarName[] = [
-  ...(['魁罡', '阴差阳错', '十恶大败', '孤鸾煞'] as const),
-  ...(['天赦日', '六秀日', '十灵日', '金神'] as const),
+  '魁罡', '阴差阳错', '十恶大败', '孤鸾煞', '天赦日', '六秀日', '十灵日', '金神',
 ];
 
 export function dayPillar(facts: ChartFacts): ReadingParagraph[] {

@@ -60,9 +60,10 @@ const TEXTS = {
 };
 
 /** What English calls the twelve officers. */
+// biome-ignore format: a table of pairs
 const OFFICERS: Readonly<Record<string, string>> = {
-  ...{ 建: 'Establish', 除: 'Remove', 满: 'Full', 平: 'Balance', 定: 'Settle', 执: 'Hold' },
-  ...{ 破: 'Break', 危: 'Danger', 成: 'Succeed', 收: 'Gather', 开: 'Open', 闭: 'Close' },
+  建: 'Establish', 除: 'Remove', 满: 'Full', 平: 'Balance', 定: 'Settle', 执: 'Hold',
+  破: 'Break', 危: 'Danger', 成: 'Succeed', 收: 'Gather', 开: 'Open', 闭: 'Close',
 };
 
 /** The words of the panel that the glossary explains; the day's own officer joins them. */
