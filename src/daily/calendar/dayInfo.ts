@@ -111,7 +111,7 @@ export function dayInfo(date: DateText): DayInfo {
   return info;
 }
 
-/** The reverse of `lunarToSolar`. */
+/** The reverse of `lunarToSolar`. @public */
 export const solarToLunar = dayInfo;
 
 function describe(text: DateText): DayInfo {
@@ -172,7 +172,7 @@ export function festivalsOf(solar: SolarMoment, lunar: LunarMoment): string[] {
   return [...new Set(names)];
 }
 
-/** The day on which a lunar date falls, or what is wrong with the date. */
+/** The day on which a lunar date falls, or what is wrong with the date. @public */
 export function lunarToSolar(
   year: number,
   month: number,

@@ -48,7 +48,7 @@ export const OCCURRENCES = 3;
 /** Fewer where everything is listed. */
 const OCCURRENCES_OF_ALL = 2;
 
-/** The next dates of a countdown; null when nothing of that name comes. */
+/** The next dates of a countdown; null when nothing of that name comes. @public */
 export function resolveCountdown(
   key: string,
   today: DateText,
@@ -58,7 +58,7 @@ export function resolveCountdown(
   return first && withDates(first, occurrences, own);
 }
 
-/** The countdowns of a day, pinned or picked. */
+/** The countdowns of a day, pinned or picked. @public */
 export function buildCountdownDocument(
   builtFor: DateText,
   { pins, ...own }: OwnDays & { pins: readonly string[] },
@@ -72,7 +72,7 @@ export function buildCountdownDocument(
   };
 }
 
-/** All that can be counted down to, the soonest first. */
+/** All that can be counted down to, the soonest first. @public */
 export function buildCountdownAll(
   builtFor: DateText,
   own: OwnDays,
@@ -83,7 +83,7 @@ export function buildCountdownAll(
   return { version: ALL_VERSION, builtFor, items };
 }
 
-/** What an item of a document says on a day; null once its dates are over. */
+/** What an item of a document says on a day; null once its dates are over. @public */
 export function countdownIn(
   { t: title, o: dates }: DocumentItem,
   today: DateText,

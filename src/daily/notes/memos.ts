@@ -23,7 +23,7 @@ export function lastMemoDate(memos: readonly Memo[], date: DateText): DateText |
   return earlier.sort().at(-1);
 }
 
-/** The days that have memos. */
+/** The days that have memos. @public */
 export function memoDates(memos: readonly Memo[]): Set<DateText> {
   return new Set(memos.map(({ date }) => date));
 }

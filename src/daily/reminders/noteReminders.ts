@@ -31,6 +31,7 @@ const TEXTS = {
  * Reminders of the open to-dos that have a time. A repeating one is announced on its next days, too:
  * its stored day moves on only when it is ticked, and a medicine that was forgotten once is due again
  * tomorrow.
+ * @public
  */
 export function planTodoNotifications(
   todos: readonly Todo[],
@@ -42,7 +43,7 @@ export function planTodoNotifications(
   return todos.flatMap((todo) => todoRemindersOf(todo, days, now, lang));
 }
 
-/** The coming days of each habit that wants reminders; the more there are, the fewer days of each. */
+/** The coming days of each habit that wants reminders; the more there are, the fewer days of each. @public */
 export function planHabitNotifications(
   habits: readonly Habit[],
   now: Date,

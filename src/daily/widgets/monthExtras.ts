@@ -31,7 +31,7 @@ export const TEXT_MAX = 16;
 
 const DAYS_AHEAD = 14;
 
-/** Tells of the whole month, and of two weeks ahead where these reach into the next one. */
+/** Tells of the whole month, and of two weeks ahead where these reach into the next one. @public */
 export function buildWidgetExtras(
   builtFor: DateText,
   events: readonly Event[] = [],

@@ -32,6 +32,7 @@ export const DAYS = 60;
 const MOST_SUITABLE = 3;
 const MOST_UNSUITABLE = 2;
 
+/** @public */
 export function buildSiriFeed(
   builtFor: DateText,
   { pins = [], anniversaries = [], events = [] }: Partial<OwnDays> & { pins?: readonly string[] },

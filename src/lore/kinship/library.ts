@@ -25,7 +25,7 @@ export function waysTo(title: string, speaker: Speaker): string[] {
   return sons.length > 0 && sons.length < ways.length && hasOwnTitle() ? sons : ways;
 }
 
-/** What one relative calls the other, where the speaker calls them by these titles. */
+/** What one relative calls the other, where the speaker calls them by these titles. @public */
 export function between(one: string, other: string, speaker: Speaker): string[] {
   // The library takes somebody unknown for the speaker.
   const isKnown = ask({ text: one, speaker }).length > 0;

@@ -5,7 +5,7 @@ import { type LuckYear, luckDetail, yearPillar } from './luck';
 import { natal } from './natal';
 import { shiShenOf } from './tenGods';
 
-/** The ten years of a step of somebody's luck, counted from 0; none beyond the last step. */
+/** The ten years of a step of somebody's luck, counted from 0; none beyond the last step. @public */
 export function buildLuckYears(input: ChartInput, index: number): LuckYear[] {
   const chart = natal(input);
   const step = luckDetail(chart).steps[index];

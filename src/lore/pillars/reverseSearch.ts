@@ -67,7 +67,7 @@ const HOUR_MINUTES = 120;
 /** The first double-hour begins at eleven in the evening. */
 const BEFORE_MIDNIGHT = 60;
 
-/** The first thing that is wrong with pillars as somebody has written them, or null. */
+/** The first thing that is wrong with pillars as somebody has written them, or null. @public */
 export function validate(
   query: Readonly<Record<'year' | 'month' | 'day', string> & { hour: string | null }>,
   { sect = 1 }: Pick<ChartInput, 'sect'> = {},

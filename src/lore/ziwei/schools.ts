@@ -181,7 +181,7 @@ const QUANSHU_BRIGHTNESS: BrightnessTable = {
   天梁: ['庙', '旺', '旺', '陷', '庙', '旺', '庙', '陷', '旺', '旺', '旺', '陷'],
 };
 
-/** A school out of anything: what isn't one of a field's options becomes the first. */
+/** A school out of anything: what isn't one of a field's options becomes the first. @public */
 export function normalizeZiweiSchool(value: unknown): ZiweiSchool {
   const given = Object(value);
   const fields = Object.entries(SCHOOL_OPTIONS).map(([field, options]) => {

@@ -14,7 +14,7 @@ interface ShareOptions {
 
 const LONGEST_OVERVIEW = 150;
 
-/** What is shared of a board: its summary, its patterns, and what its reading says first. */
+/** What is shared of a board: its summary, its patterns, and what its reading says first. @public */
 export function shareZiwei(
   { summary, patterns, overview }: ZiweiReading,
   { name, includeBirth = false, birth }: ShareOptions = {},

@@ -100,6 +100,7 @@ export function allTerms(): GlossaryEntry[] {
   return ENTRIES.map(copyOf);
 }
 
+/** @public */
 export function termsByCategory(category: string): GlossaryEntry[] {
   return ENTRIES.filter((entry) => entry.category === category).map(copyOf);
 }

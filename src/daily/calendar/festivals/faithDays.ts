@@ -181,6 +181,7 @@ export function hasFaith({ buddhist, taoist, zhai }: FaithDay): boolean {
 /**
  * The coming days of a kind, from the given day on: "buddhist", "taoist", "sanyuan", "wula" or a
  * fast-day key. Any other text is looked for in the names of the feasts.
+ * @public
  */
 export function upcoming(
   from: DateText,
@@ -203,11 +204,12 @@ export function faithNames(): string[] {
   return [...new Set(feastNames())];
 }
 
+/** @public */
 export function isZhai(date: DateText, kind: string): boolean {
   return isZhaiKey(kind) && faithOfDay(date).zhai[kind];
 }
 
-/** The length of the lunar month that holds a date. */
+/** The length of the lunar month that holds a date. @public */
 export function lunarMonthDays(date: DateText): number {
   const { year, month, day } = parseDate(date, `日期格式应为 YYYY-MM-DD：${date}`);
   const lunar = lunarMoment(year, month, day);

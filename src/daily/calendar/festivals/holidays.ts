@@ -50,7 +50,7 @@ export function holidaySource(year: number): string | null {
   return HOLIDAYS[year]?.source ?? null;
 }
 
-/** The marked days of a month, and only those. */
+/** The marked days of a month, and only those. @public */
 export function holidayMarksForMonth(year: number, month: number): Map<DateText, DayOff> {
   const marks = new Map<DateText, DayOff>();
   for (let day = 1; day <= daysInMonth(year, month); day += 1) {

@@ -73,12 +73,12 @@ export function onThisDaySource(): Omit<OnThisDayMeta, 'api' | 'format'> {
   return { ...source, revisions: { ...source.revisions } };
 }
 
-/** All days of the table, "01-01" to "12-31". */
+/** All days of the table, "01-01" to "12-31". @public */
 export function onThisDayKeys(): string[] {
   return Object.keys(days).sort();
 }
 
-/** -106 gives "前106". */
+/** -106 gives "前106". @public */
 export function formatYear(year: number): string {
   return year < 0 ? `前${-year}` : String(year);
 }

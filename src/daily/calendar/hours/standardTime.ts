@@ -105,7 +105,7 @@ function hasChinaClocks(place: ClockPlace): boolean {
 }
 
 /** Null for China, and for places whose time zone isn't known. */
-export function clockOf({ placeName }: ClockPlace): Clock | null {
+function clockOf({ placeName }: ClockPlace): Clock | null {
   const zone = timeZoneOf(placeName ?? '');
   if (!zone) return null;
   let clock = clocks.get(zone);

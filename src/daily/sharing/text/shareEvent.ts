@@ -18,7 +18,7 @@ const REPEATS: Partial<Record<Repeat, string>> = {
   lunarYearly: '每农历年',
 };
 
-/** What is shared of an event, on one of its days: when it is in both calendars, and how it repeats. */
+/** What is shared of an event, on one of its days: when it is in both calendars, and how it repeats. @public */
 export function shareEvent(event: Event, date: DateText = event.date): InBothScripts {
   const { title, allDay, start, end, repeat, repeatUntil, note } = event;
   const day = dayInfo(date);

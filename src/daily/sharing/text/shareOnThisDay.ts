@@ -6,7 +6,7 @@ import { finish, type InBothScripts } from './finish';
 const MOST_EVENTS = 5;
 const LONGEST_EVENT = 70;
 
-/** What is shared of a day's history: its highlights, or else its first events. */
+/** What is shared of a day's history: its highlights, or else its first events. @public */
 export function shareOnThisDay(date: DateText, { highlights, events }: OnThisDay): InBothScripts {
   const { month, day } = parseDate(date);
   const told = (highlights.length > 0 ? highlights : events).slice(0, MOST_EVENTS);

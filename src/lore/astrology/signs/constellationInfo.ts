@@ -39,7 +39,7 @@ export function constellationInfo(name: string): ConstellationProfile | null {
   return place && profileOf(place);
 }
 
-/** The twelve in their order, from 白羊 on. */
+/** The twelve in their order, from 白羊 on. @public */
 export function allConstellations(): ConstellationProfile[] {
   return SIGNS.map((_, index) => profileOf(startOf(index)));
 }

@@ -60,7 +60,7 @@ export const SPREADS: readonly TarotSpread[] = [
   },
 ];
 
-/** Null for an id that no card has. */
+/** Null for an id that no card has. @public */
 export function card(id: string): TarotCard | null {
   return TAROT.cards.find((each) => each.id === id) ?? null;
 }

@@ -54,17 +54,18 @@ export function linksForChart(query: PassageQuery, wantsOriginal = false): Passa
   return toLinks(passages, wantsOriginal);
 }
 
-/** The passages on one key of a topic; a ten god may go by any of its names. */
+/** The passages on one key of a topic; a ten god may go by any of its names. @public */
 export function linksFor(topic: Topic, key: string): PassageLink[] {
   const sought = topic === '十神' ? normTenGod(key) : key.trim();
   return toLinks(allPassages().filter((link) => link.topic === topic && link.key === sought));
 }
 
+/** @public */
 export function allLinks(): PassageLink[] {
   return toLinks(allPassages());
 }
 
-/** How many keys of each topic the books speak of, and which they don't. */
+/** How many keys of each topic the books speak of, and which they don't. @public */
 export function coverage(): Record<Topic, { covered: number; total: number; missing: string[] }> {
   const rows = TOPICS.map((topic) => {
     const found = new Set(

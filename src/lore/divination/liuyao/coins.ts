@@ -10,7 +10,7 @@ export function tossLine(random?: RandomSource): LineValue {
   return lineOf(backs.length);
 }
 
-/** The lines of six tosses, the lowest first, by how many backs showed in each. */
+/** The lines of six tosses, the lowest first, by how many backs showed in each. @public */
 export function linesFromCoins(tosses: readonly number[]): LineValue[] {
   const lines = tosses.map(lineOf);
   if (!areLines(lines)) throw new Error(`no six lines from the backs ${tosses}`);

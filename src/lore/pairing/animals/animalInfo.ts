@@ -40,7 +40,7 @@ export function animalInfo(value: string): AnimalProfile | null {
   return animal && profileOf(animal);
 }
 
-/** The twelve in their order. */
+/** The twelve in their order. @public */
 export function allAnimals(): AnimalProfile[] {
   return ANIMALS.map(profileOf);
 }
