@@ -1,13 +1,13 @@
-import '../declarations';
 import { beforeAll, expect, it, vi } from 'vitest';
 import { allScreens, isScreen, screenOf } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
 import { LOT_SETS } from '@/lore/lots/sets/lotSets';
-import { isLinked } from '../links';
 import { normalize } from './normalize';
 import { searchAll } from './searchAll';
 import { TOOLS } from './tools';
+import '../declarations';
+import { isLinked } from '../links';
 
 // As on phones.
 vi.mock('@/daily/events/device/systemCalendar', async (original) => ({

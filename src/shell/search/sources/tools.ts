@@ -1,6 +1,7 @@
+import { onceForEach } from '@/base/once';
 import { hasHan } from '@/base/script/script';
 import { open } from '@/core/navigation';
-import { type Bilingual, isScreen, screenOf } from '@/core/screen';
+import { isScreen, screenOf } from '@/core/screen';
 import { normalize } from '../normalize';
 import { byScore, type Search } from '../result';
 import { TOOLS } from '../tools';
@@ -9,16 +10,20 @@ const MOST_TOOLS = 4;
 const MOST_WORDS = 4;
 const LEAST = 50;
 
-const tools = TOOLS.filter(({ screen }) => isScreen(screen)).map((tool) => {
-  const title = (tool.title ?? screenOf(tool.screen).tile?.title) as Bilingual;
-  const words = tool.words.split('、').map((word) => word.trim());
-  const names = [title.zh, title.en, ...words].map(normalize).filter(Boolean);
-  return { ...tool, title, words, names };
-});
+/** Gives the tools their names. Most are on the tiles, which are all declared once somebody searches. */
+const withNames = onceForEach((tools: typeof TOOLS) =>
+  tools.flatMap((tool) => {
+    const title = isScreen(tool.screen) && (tool.title ?? screenOf(tool.screen).tile?.title);
+    if (!title) return [];
+    const words = tool.words.split('、').map((word) => word.trim());
+    const names = [title.zh, title.en, ...words].map(normalize).filter(Boolean);
+    return { ...tool, title, words, names };
+  }),
+);
 
 /** The app's own tools and settings, by what people call them. */
 export const searchTools: Search = ({ text, lang }, scoreOf) =>
-  tools
+  withNames(TOOLS)
     .map((tool) => ({ tool, score: scoreOf(text, tool.names, LEAST) }))
     .filter(({ score }) => score > 0)
     .sort(byScore)
