@@ -96,7 +96,7 @@ export function reachesOf(
   return hasOthers ? ['one', 'later', 'all'] : ['one', 'later'];
 }
 
-/** When a series rests after an edit: from an earlier end on, or in a break. An end that has only moved is none. */
+/** When a series rests after an edit: from an earlier end on, or in a break. An end that only moved along doesn't count. */
 export function restAfter(edit: SeriesEdit): Rest | null {
   const { opened, draft, reach, today } = edit;
   if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
@@ -116,7 +116,7 @@ export function restAfter(edit: SeriesEdit): Rest | null {
  */
 export function editedEvents(stored: Event | undefined, edit: SeriesEdit): Event[] {
   const { opened, draft, reach } = edit;
-  // A series that is only proposed can have begun years ago, too.
+  // A series that quick entry proposes can have begun years ago.
   const event = stored ?? (opened.since && normalizeEvent({ ...opened, date: opened.since }));
   if (!event) return [normalizeEvent(draft)];
   const isSeries = event.repeat !== 'none';
@@ -128,7 +128,7 @@ export function editedEvents(stored: Event | undefined, edit: SeriesEdit): Event
   }
   if (!stored || !reach) return [goneOn(event, day, edited)];
   if (reach !== 'one') return splitOn(event, day, edited, firstMeant(edit));
-  // An end that has moved with the day is none that the series was given.
+  // The end has only moved along with this day: the series keeps its own.
   const { repeatUntil } = isMoved(edit) ? event : edited;
   return [singleDay(event, day, edited), withoutDay({ ...event, repeatUntil }, day)];
 }
@@ -148,8 +148,8 @@ export function editedAlong(event: Event, series: Event, edit: SeriesEdit): Even
   const isMeant =
     reach === 'all' || (reach === 'later' && isLater) || (reach === null && hasSameHours);
   if (!isMeant) return event;
-  // Who has moved a day wants it there. One that only says something else moves with its series, or stays if that
-  // pauses then.
+  // A single day that the user has moved stays there. One that was only reworded moves with its series, or stays if
+  // that pauses then.
   const place = date === seriesDay && hasSameHours && placeOf(date, series, edit);
   const when = place ? { date: place, seriesDay: place } : { date, allDay, start, end };
   const edited = withEdit(draft, { opened, draft: own }, TOGETHER);
