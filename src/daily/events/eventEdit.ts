@@ -96,7 +96,10 @@ export function reachesOf(
   return hasOthers ? ['one', 'later', 'all'] : ['one', 'later'];
 }
 
-/** When a series rests after an edit: from an earlier end on, or in a break. An end that only moved along doesn't count. */
+/**
+ * When a series rests after an edit: from an earlier end on, or in a break. An end that only moved along with its
+ * series is no earlier one.
+ */
 export function restAfter(edit: SeriesEdit): Rest | null {
   const { opened, draft, reach, today } = edit;
   if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
