@@ -54,7 +54,10 @@ type Declaration<Props extends object> = {
   /** What the header says; the home screen has the brand there. */
   title?: Bilingual | ((app: Running, at: AtOf<Props>) => Bilingual | string);
   tile?: Tile;
-  /** Hides the tab bar, because the page has a button of its own at its lower edge. */
+  /**
+   * A form with a button at its lower edge: the tab bar is hidden, the app asks nothing by itself, and the browser's
+   * forward button doesn't open it again.
+   */
   isForm?: true;
   /** False where nobody can use it: there the app lacks the screen and everything that leads to it. */
   exists?: boolean;

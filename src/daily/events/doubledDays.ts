@@ -1,4 +1,7 @@
-/** Keeps a series from standing twice on a day. The examples go on from the piano lessons in seriesParts.ts. */
+/**
+ * Keeps a series from standing twice on a day. In the examples, piano is on Mondays, at nine until the 19th and at ten
+ * from the 20th on.
+ */
 import { addDays, compareDates, type DateText } from '@/base/dates';
 import type { Event } from './event';
 import {
@@ -11,7 +14,7 @@ import { goesWith, seriesOf, withoutDay, withoutDays } from './seriesParts';
 
 /**
  * The events without those days of parts and single days on which their series stands again. A backup brings back
- * the lessons as they were at first, on all Mondays at nine: the part until the 19th and the single day go.
+ * the lessons as they were at first, on all Mondays at nine: the part until the 19th goes, and so do single days.
  *
  * @param back events that take the place of the ones with their ids
  */
@@ -48,27 +51,14 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
 
 /**
  * A part that was moved, without the days on which a single day stands that was reworded, not moved. The lesson on the
- * 13th is in another room. When those at ten begin on the 6th, they leave the 13th out.
+ * 13th is in another room: when those at ten begin on the 6th, they leave the 13th out. But the day to which the part
+ * was moved stands in any case.
  */
 export function withoutSingles(moved: Event, from: DateText, events: readonly Event[]): Event {
   return events
     .filter(({ date, seriesDay }) => date === seriesDay && (date > moved.date || date > from))
     .filter((event) => goesWith(moved, event))
-    .reduce((rest, { date }) => withoutDay(rest, date), moved);
-}
-
-/**
- * A part that was moved to an earlier day, without the days that later parts have. Piano is on Wednesdays from the 15th
- * on. When the Mondays before that are put on Wednesdays from the 8th on, they leave out the 15th. A part that got
- * another end was set beside the later ones on purpose.
- *
- * @param before the part as it was
- */
-export function withoutLater(moved: Event, before: Event, events: readonly Event[]): Event {
-  if (moved.repeatUntil !== before.repeatUntil) return moved;
-  const later = events.filter(({ date }) => !nextOccurrence(before, date));
-  const [rest = moved] = withoutDoubled([moved], later);
-  return rest;
+    .reduce((left, { date }) => withoutDay(left, date), moved);
 }
 
 /**
@@ -100,7 +90,7 @@ export function isTwice(part: Event, { event, date }: Occurrence): boolean {
 function remainderOf(part: Event, series: readonly Event[]): Event | null {
   const { repeat, date, seriesDay = date, repeatUntil } = part;
   if (repeat === 'none') return occurrencesBetween(series, seriesDay, seriesDay)[0] ? null : part;
-  // Without an end, the user has made another series of it.
+  // A part is cut with an end. If the user has taken that away, it counts as a series of its own.
   return repeatUntil ? besides(series, part, repeatUntil) : part;
 }
 

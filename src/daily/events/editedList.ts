@@ -1,11 +1,5 @@
 import { withRecords } from '@/base/recordLists';
-import {
-  isTwice,
-  partsRunInto,
-  withoutLater,
-  withoutOvertaken,
-  withoutSingles,
-} from './doubledDays';
+import { isTwice, partsRunInto, withoutOvertaken, withoutSingles } from './doubledDays';
 import type { Event } from './event';
 import { editedAlong, editedEvents, isMoved, type SeriesEdit } from './eventEdit';
 import type { Occurrence } from './recurrence';
@@ -14,7 +8,7 @@ import { type Rest, standingIn, withoutStandingIn } from './seriesParts';
 /** The list of events after an edit. */
 export interface EditedList {
   events: Event[];
-  /** The event that was opened. */
+  /** What the opened day belongs to now: its series, or a new single day. */
   changed?: Event;
   /** Where a later part of its series begins into which it would have run: the end stays as it was. */
   next?: Occurrence;
@@ -37,8 +31,10 @@ export function editedList(
   }
   const along = list.map((event) => editedAlong(event, stored, edit));
   const events = rest ? withoutStandingIn(rest, stored, along) : along;
+  // Looked up again, as it may have got days back.
   const series = events.find(({ id }) => id === stored.id);
   const edited = editedEvents(series, edit);
+  // If only one day was meant, `changed` below is that day, and this is the series without it.
   const part = edited.find(({ id }) => id === stored.id);
   const ahead = part && !isMoved(edit) ? partsRunInto(part, stored, events) : [];
   const twice = ahead.find((later) => part && isTwice(part, later));
@@ -54,8 +50,7 @@ export function editedList(
   // A series that goes to a later day keeps all its days, so that none is missing when it is moved back.
   const isLater = edit.draft.date > from;
   const kept = isLater ? events : withoutOvertaken(events, moved, from);
-  const whole = isLater ? moved : withoutLater(moved, stored, events);
-  return { events: withRecords(kept, [whole, ...others]), changed: whole, next };
+  return { events: withRecords(kept, [moved, ...others]), changed: moved, next };
 }
 
 /** The parts and single days that would go on while their series rests, each on its first such day. */

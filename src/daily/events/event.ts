@@ -149,7 +149,7 @@ export function normalizeEvent(raw: unknown): Event {
   const note = trimmed(given.note);
   const location = cut(trimmed(given.location), MAX_LOCATION);
   const category = categoryOf(given.category)?.id;
-  // A single event would vanish for good if it left out its only day.
+  // An event that comes once would vanish for good if it left out its only day.
   const exDates =
     repeat !== 'none' && Array.isArray(given.exDates)
       ? [...new Set(given.exDates.filter(isDateText))].sort()

@@ -96,10 +96,7 @@ export function reachesOf(
   return hasOthers ? ['one', 'later', 'all'] : ['one', 'later'];
 }
 
-/**
- * When a series rests after an edit: from an earlier end on, or in a break. An end that only moved along with its
- * series is no earlier one.
- */
+/** When a series rests after an edit: after an earlier end, or in a break. An end that only moved along is none. */
 export function restAfter(edit: SeriesEdit): Rest | null {
   const { opened, draft, reach, today } = edit;
   if (opened.repeat === 'none' || (reach === 'one' && isMoved(edit))) return null;
@@ -186,9 +183,9 @@ function splitOn(series: Event, day: DateText, edited: EventDraft, from: DateTex
 
 /** The series from one of its days on, as it was edited. */
 function goneOn(series: Event, day: DateText, edited: EventDraft): Event {
-  const rest = partFrom(series, day);
-  if (rest && daysOf(edited) === daysOf(draftFromEvent(series, day))) {
-    return normalizeEvent({ ...edited, date: rest.date, exDates: rest.exDates });
+  const left = partFrom(series, day);
+  if (left && daysOf(edited) === daysOf(draftFromEvent(series, day))) {
+    return normalizeEvent({ ...edited, date: left.date, exDates: left.exDates });
   }
   const moved = normalizeEvent({ ...edited, exDates: [] });
   return normalizeEvent({ ...moved, exDates: exDatesMoved(series, day, moved) });

@@ -23,7 +23,7 @@ import { type Event, normalizeEvent, type Repeat } from './event';
 import { eventOccurrences, nextOccurrence, type Occurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
 
-/** When a series has no days: from its new end on, or in a break until it goes on. */
+/** When a series has no days: after its new end, or in a break until it goes on. */
 export interface Rest {
   from: DateText;
   before?: DateText;
@@ -61,7 +61,7 @@ export function standingIn(
 
 /**
  * The events after those parts and single days have ended, too. The series no longer leaves out the days for which
- * single ones stood: should it come back, they are there again.
+ * single days stood: should it come back, they are there again.
  */
 export function withoutStandingIn(rest: Rest, series: Event, events: readonly Event[]): Event[] {
   const standing = standingIn(rest, series, events).map(({ event }) => event);
@@ -85,11 +85,11 @@ export function withoutDay(series: Event, day: DateText): Event {
  * left, so that it needs no list of those after it.
  */
 export function withoutDays(series: Event, days: readonly DateText[]): Event | null {
-  const rest = normalizeEvent({ ...series, exDates: [...(series.exDates ?? []), ...days] });
-  const { date, repeatUntil } = rest;
-  if (!repeatUntil) return rest;
-  const last = [...eventOccurrences(rest, date, repeatUntil)].at(-1);
-  return last ? partBefore(rest, addDays(last.date, 1)) : null;
+  const left = normalizeEvent({ ...series, exDates: [...(series.exDates ?? []), ...days] });
+  const { date, repeatUntil } = left;
+  if (!repeatUntil) return left;
+  const last = [...eventOccurrences(left, date, repeatUntil)].at(-1);
+  return last ? partBefore(left, addDays(last.date, 1)) : null;
 }
 
 /** The same series without its days from a date on; null if there are no others. */
@@ -119,9 +119,10 @@ export function partFrom(series: Event, date: DateText): Event | null {
 }
 
 /**
- * What a series leaves out after it was moved, or given another repeat, from one of its days on. Piano on Mondays was
- * called off on the 27th. Put on Tuesdays from the 21st on, it is called off on the 28th. What was called off in a
- * pause is forgotten, and the day on which it goes on stands in any case.
+ * What a series leaves out after it was moved, or given another repeat, from one of its days on: the same days as
+ * before. Where it no longer has such a day, the one in its place: piano on Mondays was called off on the 27th; put on
+ * Tuesdays from the 21st on, it is called off on the 28th. What was called off in a pause is forgotten, and the day on
+ * which it goes on stands in any case.
  */
 export function exDatesMoved(series: Event, from: DateText, moved: Event): DateText[] {
   const left = series.exDates?.filter((day) => day > from) ?? [];

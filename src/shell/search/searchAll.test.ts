@@ -212,4 +212,8 @@ it('knows every screen that a link opens, except the places in which one searche
     ({ screen, at }) => isScreen(screen) && !screenOf(screen).fits(at ?? {}),
   );
   expect(misled).toEqual([]);
+  const untitled = TOOLS.filter(
+    ({ screen, title }) => isScreen(screen) && !title && !screenOf(screen).tile,
+  );
+  expect(untitled).toEqual([]);
 });

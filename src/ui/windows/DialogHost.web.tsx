@@ -24,7 +24,8 @@ export function DialogHost() {
           role="alertdialog"
           aria-labelledby={titleId}
           aria-describedby={messageId}
-          // The card takes the focus, not a button: a key that was meant for the page must not answer.
+          // A harmless question may come up by itself. Then the card takes the focus, so that a key meant for the page
+          // doesn't answer.
           tabIndex={notice.harmless && -1}
           style={styles.card}
         >

@@ -138,7 +138,8 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
   [
     'later parts keep their days',
     WEEKLY,
-    [TO_FRIDAY, ['13 08:00', { date: '2025-10-10', start: '09:00' }]],
+    // The form moves the end along.
+    [TO_FRIDAY, ['13 08:00', { date: '2025-10-10', start: '09:00', repeatUntil: '2025-10-23' }]],
     '06 08:00, 10 09:00, 17 09:00, 24 08:00, 31 08:00',
   ],
   [

@@ -256,7 +256,7 @@ function BirthFields({
 
 interface ReminderProps extends PartProps {
   remindersOn: boolean;
-  /** The date has a year, so that reminders of its 100th day and the like can be offered. */
+  /** Whether its days are still counted, so that reminders of the 100th and the like can be offered. */
   isCounted: boolean;
 }
 
