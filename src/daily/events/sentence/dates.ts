@@ -146,7 +146,6 @@ function nextOf(
 
 function later({ words, number }: Found, { today }: DaysFrom): DateText | null {
   const count = number('count');
-  if (!count || count > 999) return null;
   const days = { 天: 1, 周: 7 }[words.unit ?? ''];
   if (days) return addDays(today, days * count);
   return addMonths(today, words.unit === '年' ? 12 * count : count);

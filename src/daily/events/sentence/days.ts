@@ -51,7 +51,7 @@ const NOT_LASTING =
 export function readDays(
   sentence: Sentence,
   from: DaysFrom,
-  { hasDays, hasHour, isAsked }: { hasDays: boolean; hasHour: boolean; isAsked: boolean },
+  { hasDays, isAsked }: { hasDays: boolean; isAsked: boolean },
 ): SpokenDay | null {
   const read = (found: Found, row: number, counted: DaysFrom): SpokenDay | null => {
     const day = DATES[row]?.[1](found, counted) ?? null;
@@ -60,7 +60,7 @@ export function readDays(
   let kept: SpokenDay | null = null;
   const first = sentence.take(FIRST, (found, row) => {
     const { text, typed, before, after } = found;
-    const [rest = ''] = isAsked ? after.split(ASKED) : [after];
+    const [rest = ''] = after.split(ASKED);
     const isVague = VAGUE.test(text + typed) && ANY_DAY.test(rest) && !/^\s?[到至~-]/.test(rest);
     const day = kept || isVague || isUntil(before) ? null : read(found, row, from);
     const isOther = AFTER_SERIES.test(before) || BEFORE_IT.test(after) || UP_TO.test(before);
@@ -68,26 +68,25 @@ export function readDays(
     if (!day || (hasDays && !begins)) return null;
     if (isAsked && ASKED.test(before) && !ALONE.test(`${before}|${after}`)) {
       kept = { date: from.weekday };
-    } else if (OTHER_DAYS.test(after) || (hasHour && TO_DAY.test(after))) {
+    } else if (OTHER_DAYS.test(after) || TO_DAY.test(after)) {
       kept = { ...day, several: true };
     }
-    return kept ? null : { day, place: before.length };
+    return kept ? null : day;
   });
   if (!first) return kept;
-  const { day, place } = first;
   const takeWeekdayOf = (date: DateText) =>
-    sentence.take(ITS_WEEKDAY, ({ number, before }) =>
-      before.length === place && weekdayOf(date) === number('weekday') ? true : null,
+    sentence.take(ITS_WEEKDAY, ({ number }) =>
+      weekdayOf(date) === number('weekday') ? true : null,
     );
-  takeWeekdayOf(day.date);
+  takeWeekdayOf(first.date);
   const last = sentence.take(LAST, (found, row) => {
-    const rest = { today: from.today, date: day.date, weekday: day.date };
-    const end = found.before.length === place ? read(found, row, rest) : null;
-    return end && end.date > day.date ? end.date : null;
+    const rest = { today: from.today, date: first.date, weekday: first.date };
+    const end = read(found, row, rest);
+    return end && end.date > first.date ? end.date : null;
   });
-  if (!last) return day;
+  if (!last) return first;
   takeWeekdayOf(last);
-  return orBegun({ ...day, last }, from.today);
+  return orBegun({ ...first, last }, from.today);
 }
 
 /** On 10 February, 2月8日到14日 are the days that have begun, not those of next year. */

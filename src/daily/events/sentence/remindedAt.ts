@@ -35,7 +35,7 @@ export function leadFrom(
   const count = words.take(AHEAD, ({ words, number }) => (words.same ? 0 : number('count') || 1));
   // 周五 and 30号 are the last ones before the event.
   const from = { today: now.date, date: addDays(date, -27), weekday: addDays(date, -6) };
-  const flags = { hasDays: false, hasHour: false, isAsked: false };
+  const flags = { hasDays: false, isAsked: false };
   const named = count === null ? readDays(words, from, flags)?.date : addDays(date, -count);
   // A whole day has no hour before which 中午 could be, so that is the hour of the event.
   if (!named && !start) return null;

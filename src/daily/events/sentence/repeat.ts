@@ -78,7 +78,6 @@ function mondayToFriday({ words, number, typed }: Found): SpokenRepeat | null {
 
 function everySoMany({ words, number }: Found): SpokenRepeat | null {
   const count = words.count ? number('count') : 2;
-  if (!count) return null;
   // 每隔一天 leaves one day out.
   const interval = words.skip && count === 1 ? 2 : count;
   if (words.unit === '天') return { repeat: 'daily', interval };

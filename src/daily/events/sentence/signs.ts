@@ -82,12 +82,12 @@ const PATTERN = new RegExp(
   [
     // An English name may have several words: @Noodle Bar
     "(?<place>@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+))",
-    // 九点半夜跑, 三天后天津出差
-    `(?<ended>(?<=点)半(?=夜)|(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后(?=[天日儿]))`,
+    // The hour ends with 半 in 九点半夜跑, and the length with 后 in 三天后天津出差.
+    `(?<ended>(?<=点)半(?=夜)|(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后)`,
     `(?<whole>${WHOLE_WORDS})`,
     // 5 月 20 日, 提前 30 分钟
     `(?<spaced>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|\\d+ (?=${UNIT}))`,
-    `(?<=\\d ?)(?<unit>${SHORT_UNIT})`,
+    `(?<unit>${SHORT_UNIT})`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
     `${WEEK}(?<days>一三五|二四六|${WEEKEND}|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,

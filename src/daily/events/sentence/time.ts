@@ -40,8 +40,8 @@ const FIRST_HOUR = 7;
 /** Who goes out at 7点 or 8点 does so in the evening, if that comes first: not 8点爬山再吃饭. */
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
-  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
-/** Who is to be woken means 5点 in the morning. In 5点叫我接孩子, nobody is. */
+  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)/;
+/** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
 const FIRST_HOUR_UP = 5;
 const WAKES = /^\s?(?:叫我(?:起|[\s,]|$)|叫醒|的?闹钟)/;
 /** 闹钟明早7点, 叫我起床，明天7点 */
@@ -53,7 +53,7 @@ const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** Behind a part of the day, a point is a colon, too: 早上6.10, 下午3.30-5.00, but not 早上3.50元 and 下午4.20版本 */
 const COLON = '(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版])))';
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
-export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|时(?!间)|:))M)(?!钟|分钟|个?小时))?)`;
+export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H点(?![名餐菜单外火赞心]))M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
   '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>[:.])?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
   'i',
@@ -69,7 +69,7 @@ const CLOCKS = patterns(
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
 const DAY_PART = patterns('(?<part>P)');
-const DAY_AHEAD = pattern('(?<!^ )提前N天\\s?$', 'i');
+const DAY_AHEAD = pattern('提前N天\\s?$', 'i');
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
@@ -95,10 +95,8 @@ const COUNTED = patterns(`再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${AS
 /** 今晚提醒我明早7点出门, but not 今晚提醒我8点开会 and 早上开会，晚上提醒我 */
 const ASKED_PART = patterns(`(?<!(?:P|N[点时:])[^]*)(?<part>P)(?=\\s?(?:\\n(?!\\s?N)|${ASK}))`);
 /** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
-const OWN_HOUR = patterns(
-  `(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})(?:的(?=闹钟))?${ASKED}`,
-);
-/** What comes earlier is for something else: 下午3点家长会，5点提醒我接孩子 */
+const OWN_HOUR = patterns(`(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})的?${ASKED}`);
+/** How long before an event its reminder can be: in 下午3点家长会，5点提醒我接孩子, 5点 is for something else. */
 const MAX_LEAD = 360;
 
 /** A time as the user wrote it. */
@@ -210,8 +208,7 @@ function readEnd(sentence: Sentence, start: number): number | null {
     }
     // A length that passes midnight stays in the title.
     const length = minutesOf(words.length);
-    const isLength =
-      length > 0 && !/[每隔前后早晚迟到]\s?$/.test(before) && !/^[前后内]/.test(after);
+    const isLength = !/[每隔前后早晚迟到]\s?$/.test(before) && !/^[前后内]/.test(after);
     return isLength && (start % DAY_MINUTES) + length < DAY_MINUTES ? start + length : null;
   });
 }
@@ -236,7 +233,7 @@ function clockOf(text = ''): Clock | null {
   const hour = numberOf(words.hour);
   const number = numberOf(words.minute) ?? 0;
   const minute = half ? 30 : quarter ? 15 * number : number;
-  if (hour === null || hour > 24 || minute > 59) return null;
+  if (hour === null || hour > 24) return null;
   return {
     part,
     minutes: hour * 60 + minute,

@@ -4,9 +4,9 @@ import { pattern } from './signs';
 
 /** With these, 前 begins a word: 前台, 前10名, 前期调研 */
 const NOT_BEFORE =
-  '[\ue000-\uf501往台端列任妻夫辈途景言锋身者夕后进所半几]|期(?![末中])|线(?![上下])|提(?![交供醒出])|[男女]友';
+  '[\ue000-\uf501往台端列任妻夫辈途景言锋身者夕后所半几]|[提进]\\s|[期线](?![末中上下])|[男女]友';
 /** With these, 起 does: 起床, 起租 */
-const NOT_FROM = '[一-龥]\\s|[床来飞草诉点身码源伏义兵航风雾名]|[早夜](?!班)';
+const NOT_FROM = '[一-龥]\\s|[床来飞草诉点身码源伏义兵航风雾名]|早(?!班)';
 
 /** Words that belonged to a date or a time, which has left a line break. */
 const FILLERS = pattern(
