@@ -56,7 +56,7 @@ const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] 
 /** The festival is what something is for: 腊八粥, 端午粽子. */
 const GOODS =
   '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
-/** It is still ahead: 准备春节活动, 离春节还有. */
+/** Behind these words, it is still ahead: 订国庆的机票, 离春节还有十天 */
 const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离距等]|安排)\s?$/;
 /** Another day is meant, and nobody knows which: 春节前, 国庆以后. */
 const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
@@ -164,7 +164,7 @@ function nextOfWeekdays(found: Found, { today, weekday }: DaysFrom): SpokenDay |
   );
 }
 
-/** If the weekday doesn't fit, there are two days: on Friday people talk about 5月1日的安排. */
+/** 周五5月1日的安排 names two days if the 1st isn't a Friday, and the event is on Friday. */
 function ifOnWeekday({ number }: Found, { date }: DaysFrom): DateText | null {
   const [month, day] = [number('month'), number('day')];
   const named = month ? next.nextMonthDay(month, day, date) : next.nextDayOfMonth(day, date);

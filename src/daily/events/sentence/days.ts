@@ -4,7 +4,7 @@ import { ASK, DAY, isUntil, lengthIn, minutesOf } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { pattern, patterns } from './signs';
 
-/** The same dates as the last of a row; the line break is what the first one has left. */
+/** Leads to the last of several days: 5月1日到5日. The first one has been taken out, and left a line break. */
 const TO = '\\n\\s?起?[到至~-]{1,2}\\s?';
 const FIRST = patterns(...DATES.map(([day]) => day));
 const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
@@ -13,21 +13,25 @@ const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?', '\\n ?\\((?<weekday>N
 
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`, 'i');
+/** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
 const TO_DAY = pattern(`^${TO}${DAY}`, 'i');
 const ANY_DAY = pattern(DAY, 'i');
-/** Of a festival, a weekend or the end of a month and another day, that is the one: 元旦晚会排练周五 */
+/** A festival, a weekend or the end of a month only counts if no other day is named: 元旦晚会排练周五 */
 const VAGUE = pattern('F|[底末]$', 'i');
 
 /** Marks the date before it as the beginning of a series: 每周五游泳，5月1日起 */
 const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
-/** What stands after the series, whose place is a line break, or before 前 doesn't: 每周五交周日的菜单 */
+/**
+ * A day behind the series or before 前 is none: 每周五交周日的菜单, 月底前每天跑步. The series has been taken out, and
+ * left a line break.
+ */
 const AFTER_SERIES = /\n\s*\S/;
 const BEFORE_IT = /^\s*[之以]?前/;
 const UP_TO = /[到至]\s?$/;
 
-/** An hour and 提醒 have left two line breaks: 晚上8点提醒我明天带水杯 */
+/** Where 8点提醒 stood: the hour and 提醒 have been taken out, and left a line break each. */
 const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
-/** Such a day is still that of the reminder: 晚上8点提醒我开会，明天 and 早上8点提醒我吃药，10月20号开始 */
+/** A day that stands by itself is that of the reminder: 晚上8点提醒我开会，明天, 早上8点提醒我吃药，10月20号开始 */
 const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 
 /** 出差三天, 玩三天两夜, 吃药，吃两周, and within words that have to stay: 请三天假 */
@@ -44,8 +48,6 @@ const NOT_LASTING =
  *
  * @param hasDays the event is a series that names its days. Another date then only counts as its
  *   beginning: 每周五交周日的菜单 has none.
- * @param hasHour the sentence has told an hour, which has been taken out. An event can't go from an hour of
- *   one day to another day.
  * @param isAsked it names the hour of a reminder. A day behind that belongs to what the reminder speaks of.
  */
 export function readDays(

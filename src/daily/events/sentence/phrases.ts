@@ -36,12 +36,12 @@ export const CLAUSE_END = '(?=[\\s,。;、!)])';
 
 const ME = '我(?![爸妈哥姐弟妹老儿女家同们])';
 const CALL_ME = `叫${ME}`;
-/** Who says this is to be told: 提醒我, but not 提醒客户. */
+/** Asks for a reminder: 提醒我, but not 提醒客户. */
 export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})`;
 /** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
 export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 
-/** 到 after these words leads to a beginning: 会议改到周五. */
+/** Behind these words, 到 leads to the day or time of an event, and not to its end: 会议改到周五. */
 export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
 
 const UNTIL = pattern(

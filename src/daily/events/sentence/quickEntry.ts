@@ -56,15 +56,18 @@ export interface QuickEvent {
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const PLACE = patterns('A');
-/** 让司机提前半小时通知我, 搬家，司机会提前半小时通知我 */
+/** Behind these words, somebody else is to call, and not the app: 让司机提前半小时通知我 */
 const BY_OTHERS = '(?:提醒|通知|告诉|[让叫喊请]|,(?!提前))[^\\s,]+';
-/** In 提前半小时下班 it is no reminder, and in 5月1日前提醒我 no length. */
+/**
+ * How long ahead somebody wants to be reminded. 提前半小时下班 asks for no reminder, and in 5月1日前提醒我, 1日 is
+ * no length.
+ */
 const AHEAD = patterns(
   `提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|叫我)`,
   `(?<!F)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
-/** 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
+/** No reminder is wanted: 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
 const REFUSED = patterns(
   `(?<![要需特])(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)了?${CLAUSE_END}`,
 );
@@ -73,7 +76,7 @@ const OTHERS =
   /^(?:客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
 /** 就诊提醒： and 【缴费提醒】 ask for nothing, but 明天提醒： and 8点半提醒： do. */
 const HEADING = /[一-龥【]\|[:】]/;
-/** 准时提醒, 到点提醒我, but not 签到时提醒我 and 飞机到时提醒我 */
+/** Asks for a reminder. 到时 belongs to it in 开会到时提醒我, but not in 签到时提醒我 and 飞机到时提醒我. */
 const REMIND = patterns(
   '(?:记得|准时|(?<![签报迟收送接拿看见等轮批快机铁车卖递裹人户间])到(?:点|时候?))*提醒我?(?:N[下声])?',
 );
@@ -133,13 +136,13 @@ function eventIn(words: Sentence, now: Moment, typed: Moment, moment = ''): Quic
   if (moment && (asked === null || (isOver && !namesDay(reading)))) return null;
   const left = [...eventOccurrences(checked, date, addDays(named, -1))];
   const further = moment && read.remind !== null ? [...read.early, read.remind] : read.early;
-  // An event without a day is yet to get one.
+  // Without a day, no reminder is over: the user is still going to choose one.
   const remindMore = further.filter(
     (lead) => canHave(lead, event) && (event.dayUnknown || rings(lead)),
   );
-  // The usual reminder of a whole day may be over today, and this one is yet to get its day.
+  // Who is reminded days ahead is also reminded on the day itself.
   const usual = event.allDay && remindMore.length > 0 ? 0 : null;
-  // At 19:10, 8点开会，7点提醒我 still rings at eight.
+  // In place of a reminder that is over, the event itself rings: at 19:10, 8点开会，7点提醒我 does so at eight.
   const remind = isOver ? 0 : (asked ?? usual);
   const exDates = left.map((day) => day.date);
   return { ...event, date, remind, remindMore, exDates, recognized: words.taken };
@@ -151,7 +154,7 @@ function canHave(lead: number, event: Pick<QuickEvent, 'allDay' | 'neverRings'>)
   return !event.neverRings && lead >= least;
 }
 
-/** 提前三个月 is as early as a reminder can come. */
+/** 提前三个月 means the earliest reminder that there can be. */
 const aheadOf = (length?: string) => Math.min(minutesOf(length), MAX_REMIND_MINUTES);
 
 /**
@@ -182,6 +185,7 @@ function readSentence(words: Sentence, now: Moment) {
   const isOver = time !== null && nextTime(time, now.time).days > 0;
   const weekday = isOver ? addDays(now.date, 1) : now.date;
   const from = { today: now.date, date: now.date, weekday };
+  // In 每年早上9点提醒我5月8日买花, the day behind the reminder is that of the series.
   const isAsked = isAtHour && (hasDays || !isSeries);
   const isCounted = isAsked && time?.fromNow;
   const named = isCounted ? null : readDays(words, from, { hasDays, isAsked });
@@ -220,7 +224,7 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
     reading.time && date === now.date ? nextTime(reading.time, now.time).time : reading.time;
   const daysLater = Math.floor((time?.start ?? 0) / DAY_MINUTES);
   if (daysLater > 0 && !MOVABLE.includes(series.repeat)) return null;
-  // Who counts the minutes wants to be told when they are over, and who has to remind others, of that.
+  // 半小时后关火 rings when the half hour is over, and 3点提醒客户续保 at three.
   const isTold = time?.fromNow || reading.title.startsWith('提醒');
   const remind = reading.remind ?? (isTold ? 0 : null);
   const isJourney = reading.series.repeat === 'none' && series.repeat === 'daily';

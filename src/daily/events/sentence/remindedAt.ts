@@ -11,7 +11,10 @@ import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 /** From the event: 前一天 before an hour, 头天, 当天 */
 const COUNTED = `(?:提?前(?=N天(?!\\s?(?:${ASK})))|头)(?<count>N)?天|(?<same>当天)`;
 const DAY = `(?:${COUNTED}|${NEW_DAY})\\s?`;
-/** Behind an event and a pause, or right behind it where the moment counts from it: 体检前一天晚上提醒我 */
+/**
+ * Behind an event and a pause, or right behind it where the moment counts from it: 体检前一天晚上提醒我. Behind a
+ * festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李.
+ */
 const BEHIND = '(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?<=[^\\s,])(?=提?前N天|头)';
 const remindedAt = (moment: string) =>
   patterns(`(?:${BEHIND})(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);

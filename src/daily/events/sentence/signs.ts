@@ -67,12 +67,13 @@ const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAY = '[一二三四五六日天]';
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运)|[一二三四五六]次)`;
-/** Several weekdays with one 周: 周六日爬山, but not 周六日语课; else in their order, before what one does on them. */
+/** 周六日爬山 is on both days, but 周六日语课 isn't. */
 const WEEKEND = '六日(?![语本料出落常程历报志光用食剧漫系式元照期子间夜租])';
+/** Other weekdays share one 周 only before these words: 周一三五跑步 */
 const ON_WEEKDAYS =
   '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
 
-/** 开会30min, but not 7kwh */
+/** 开会30min, but not 开会30mins */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
 /** What a number may count with a space before it: 3 天后 */
 const UNIT = `天|周|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHORT_UNIT}`;

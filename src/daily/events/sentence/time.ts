@@ -37,7 +37,7 @@ const HALF_DAY = 720;
 export const DAY_MINUTES = 1440;
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
-/** Who goes out at 7点 or 8点 does so in the evening, if that comes first: not 8点爬山再吃饭. */
+/** 7点 and 8点 are in the evening, too, right before such words: 8点吃饭, but not 8点爬山再吃饭. */
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
   /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)/;
@@ -48,7 +48,7 @@ const WAKES = /^\s?(?:叫我(?:起|[\s,]|$)|叫醒|的?闹钟)/;
 const ALARM = pattern('(?:闹钟|叫我起床|叫醒我)[\\s,]*D?\\s?$', 'i');
 const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
-/** In Team 3点 and 和PM 10点, it is no part of the day. */
+/** Before an hour. The end of Team 3点 and the product manager in 和PM 10点 are no part of the day. */
 const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** Behind a part of the day, a point is a colon, too: 早上6.10, 下午3.30-5.00, but not 早上3.50元 and 下午4.20版本 */
 const COLON = '(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版])))';
