@@ -8,7 +8,7 @@ const WHAT = '[^\\ue000-\\uf501\\s,把]{1,9}';
 
 const OLD = `(?:(?<=^ )|(?<=^ ${WHAT})[由从])${OLD_DAY}`;
 /** Behind these, nothing has been moved: 周五的会不改到周六, 周五的会建议改到周六 */
-const NOT_MOVED = '(?<![不没别想能要是否]|应该?|建议|希望|争取|尽量)';
+const NOT_MOVED = '(?<![不没未已别想能要是否我]|应该?|建议|希望|争取|尽量|拒绝|暂定)';
 /** Behind the old moment: 周六的聚会改到周日, 会议由周六改为周日. The new one ends the sentence. */
 const movedTo = (moment: string) =>
   `(?=(?:${HOUR}|P)?(?:的${WHAT}|(?<=[由从].*))${NOT_MOVED}(?:改|推迟|延[期后]?|提前|挪|调整?)[到为]\\s?${moment} $)`;

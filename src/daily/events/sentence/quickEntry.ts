@@ -12,7 +12,7 @@ import { eventOccurrences } from '../recurrence';
 import { isReminded } from '../reminderLeads';
 import { readDays, readLastDay } from './days';
 import { MOVED_FROM } from './moved';
-import { ANY_LENGTH, ASK_ME, CLAUSE_END, DAY, lengthIn, minutesOf } from './phrases';
+import { ANY_LENGTH, ASK_ME, CLAUSE_END, lengthIn, minutesOf } from './phrases';
 import { leadFrom, REMINDED_AT, REMINDED_ON } from './remindedAt';
 import { readRepeat, type SpokenRepeat } from './repeat';
 import { type Found, type Sentence, sentence } from './sentence';
@@ -81,10 +81,10 @@ const REMIND = patterns(
   '(?:记得|准时|(?<![签报迟收送接拿看见等轮批快机铁车卖递裹人户间])到(?:点|时候?))*提醒我?(?:N[下声])?',
 );
 /**
- * What has to be done ahead adds a reminder, and stays in the title: 飞北京，提前3小时出发. 会议提前两天到周五 only
- * tells that the event has been moved.
+ * What has to be done ahead adds a reminder, and stays in the title: 飞北京，提前3小时出发. 会议提前两天到周五 and
+ * 会议提前1小时到3点 only tell that the event has been moved.
  */
-const EARLY = patterns(`(?=提前 ?(?<length>${ANY_LENGTH})(?!到${DAY}))`);
+const EARLY = patterns(`(?=提前 ?(?<length>${ANY_LENGTH})(?!到下?(?:D|W|P|N[月日号点])))`);
 
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the

@@ -1,5 +1,5 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { ASK, isUntil, lengthIn, minutesOf } from './phrases';
+import { ANY_LENGTH, ASK, isUntil, lengthIn, MOVED, minutesOf } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
@@ -37,10 +37,10 @@ const HALF_DAY = 720;
 export const DAY_MINUTES = 1440;
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
-/** 7点 and 8点 are in the evening, too, right before such words: 8点吃饭, but not 8点爬山再吃饭. */
+/** 7点 and 8点 are in the evening, too, right before such words: 8点吃饭, but not 8点爬山再吃饭 and 8点吃饭后吃药. */
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
-  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)/;
+  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
 /** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
 const FIRST_HOUR_UP = 5;
 const WAKES = /^\s?(?:叫我(?:起|[\s,]|$)|叫醒|的?闹钟)/;
@@ -78,6 +78,8 @@ const AFTER_DAY = pattern('(?:[\\s天日号末午晨上到至~-]|W|D|P)$', 'i');
 const LENGTH = lengthIn('小时|分钟|刻钟');
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
 const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${LENGTH})`);
+/** Behind these words, 到 leads to a new beginning and to no end: 4点的会提前1小时到3点 */
+const MOVED_BY = pattern(`(?:${MOVED})\\s?${ANY_LENGTH}$`, 'i');
 /** 过10分钟, 半小时后 */
 const FROM_NOW = patterns(
   `(?:再|\\s)过 ?(?<length>${LENGTH})(?:[以之]?后)?`,
@@ -203,7 +205,8 @@ function readPart(sentence: Sentence, parts: readonly RegExp[]): SpokenTime | nu
 function readEnd(sentence: Sentence, start: number): number | null {
   return sentence.take(ENDS, ({ words, before, after }) => {
     if (words.end) {
-      const end = isUntil(`${before}到`) ? clockOf(words.end) : null;
+      const isEnd = isUntil(`${before}到`) && !MOVED_BY.test(before);
+      const end = isEnd ? clockOf(words.end) : null;
       return end && endOf(end, start);
     }
     // A length that passes midnight stays in the title.
