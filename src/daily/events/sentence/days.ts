@@ -73,22 +73,24 @@ export function readDays(
     } else if (OTHER_DAYS.test(after) || TO_DAY.test(after)) {
       kept = { ...day, several: true };
     }
-    return kept ? null : day;
+    return kept ? null : { day, place: before.length };
   });
   if (!first) return kept;
+  const { day, place } = first;
+  // On a Wednesday, 今晚9点提醒我周三交报告 speaks of the next one, so that stays in the title.
   const takeWeekdayOf = (date: DateText) =>
-    sentence.take(ITS_WEEKDAY, ({ number }) =>
-      weekdayOf(date) === number('weekday') ? true : null,
+    sentence.take(ITS_WEEKDAY, ({ number, before }) =>
+      before.length === place && weekdayOf(date) === number('weekday') ? true : null,
     );
-  takeWeekdayOf(first.date);
+  takeWeekdayOf(day.date);
   const last = sentence.take(LAST, (found, row) => {
-    const rest = { today: from.today, date: first.date, weekday: first.date };
+    const rest = { today: from.today, date: day.date, weekday: day.date };
     const end = read(found, row, rest);
-    return end && end.date > first.date ? end.date : null;
+    return end && end.date > day.date ? end.date : null;
   });
-  if (!last) return first;
+  if (!last) return day;
   takeWeekdayOf(last);
-  return orBegun({ ...first, last }, from.today);
+  return orBegun({ ...day, last }, from.today);
 }
 
 /** On 10 February, 2月8日到14日 are the days that have begun, not those of next year. */

@@ -53,7 +53,7 @@ const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** Behind a part of the day, a point is a colon, too: 早上6.10, 下午3.30-5.00, but not 早上3.50元 and 下午4.20版本 */
 const COLON = '(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版])))';
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
-export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H点(?![名餐菜单外火赞心]))M)(?!钟|分钟|个?小时))?)`;
+export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:))M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
   '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>[:.])?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
   'i',
@@ -236,7 +236,7 @@ function clockOf(text = ''): Clock | null {
   const hour = numberOf(words.hour);
   const number = numberOf(words.minute) ?? 0;
   const minute = half ? 30 : quarter ? 15 * number : number;
-  if (hour === null || hour > 24) return null;
+  if (hour === null || hour > 24 || minute > 59) return null;
   return {
     part,
     minutes: hour * 60 + minute,
