@@ -105,9 +105,9 @@ export const DATES: [
   [`${WHICH}?月[底末]`, (found, { today }) => lastOfMonth(addMonths(today, coming(found)))],
   // 5/1, and 04-08 before an hour, which has been taken out
   ['(?<month>N)/(?<day>N)', monthAndDay],
-  ['(?<!码\\s|[^\\s,])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
+  ['(?<![^\\s,:])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
   // 10.20下午2点, 5.20 14:30, but not 预算2.5 下午
-  ['(?<![^\\s,])(?<month>N)\\.(?<day>N)(?=\\n|(?<=M) \\n)', monthAndDay],
+  ['(?<![^\\s,])(?<month>N)\\.(?<day>N)(?:[号日]|(?=\\n|(?<=M) \\n))', monthAndDay],
   // 下个月16号
   [
     `${WHICH}月的?(?<day>N)[号日]`,
@@ -120,6 +120,14 @@ export const DATES: [
   [
     '(?<days>(?:N、)*N(?:[号日](?:[、和跟及与]?N[号日])*|(?=[到至~-]N[号日])))',
     ({ words }, { date }) => nextOf(words.days, date, (day) => next.nextDayOfMonth(day, date), 1),
+  ],
+  // 国庆3号, 元旦31号
+  [
+    '(?<festival>F)(?:假期|期间)?(?<day>N)[号日]',
+    ({ number }, { today }) => {
+      const date = nextOccurrence(FESTIVALS[number('festival')] ?? '', addDays(today, -6));
+      return date && next.nextDayOfMonth(number('day'), addDays(date, -7));
+    },
   ],
   // 国庆节, 明年中秋节, 除夕前一天
   [

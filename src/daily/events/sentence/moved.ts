@@ -1,7 +1,7 @@
 import { patterns } from './signs';
 
 const OLD_DAY = '(?:D|这?W|N[号日])';
-export const NEW_DAY = '(?:D|[这下]?W|(?:N月)?N[号日])';
+const NEW_DAY = '(?:D|[这下]?W|(?:N月)?N[号日])';
 const HOUR = 'P?N(?:点(?:半|N分?)?|:N)';
 /**
  * What has been moved, such as 重要会议. With these characters, nothing has been yet: 周五的会不用改到周六,

@@ -1,7 +1,7 @@
 import { numberOf, pattern } from './signs';
 
 /** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */
-export const DAY = '(?:D|下?W|N[月号日]|N/N)';
+export const DAY = '(?:D|[这本下]*W|(?:N月)?N[号日]|N/N)';
 
 const MINUTES = {
   分钟: 1,

@@ -2,24 +2,23 @@ import { addDays, daysBetween, type Moment, minutesOfTime } from '@/base/dates';
 import { type Event, MAX_REMIND_MINUTES } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { readDays } from './days';
-import { NEW_DAY } from './moved';
-import { ASK, ASK_ME } from './phrases';
+import { ASK, ASK_ME, DAY } from './phrases';
 import { sentence } from './sentence';
 import { patterns } from './signs';
 import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 
 /** From the event: 前一天 before an hour, 头天, 当天 */
 const COUNTED = `(?:提?前(?=N天(?!\\s?(?:${ASK})))|头)(?<count>N)?天|(?<same>当天)`;
-const DAY = `(?:${COUNTED}|${NEW_DAY})\\s?`;
+const ON_DAY = `(?:${COUNTED}|${DAY})\\s?`;
 /**
  * Behind an event and a pause, or right behind it where the moment counts from it: 体检前一天晚上提醒我. Behind a
  * festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李.
  */
-const BEHIND = '(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?<=[^\\s,])(?=提?前N天|头)';
+const BEHIND = '(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?=提?前N天|头)';
 const remindedAt = (moment: string) =>
   patterns(`(?:${BEHIND})(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);
 /** On which day somebody wants to be told of an event: 周六爬山，周五晚上提醒我带水 */
-export const REMINDED_ON = remindedAt(`${DAY}(?:${CLOCK}|P)?`);
+export const REMINDED_ON = remindedAt(`${ON_DAY}(?:${CLOCK}|P)?`);
 /** At what time of the day: 明晚7点聚餐，中午提醒我订位 */
 export const REMINDED_AT = remindedAt(`(?=P)${CLOCK}|P`);
 const AHEAD = patterns(COUNTED);
@@ -34,8 +33,8 @@ export function leadFrom(
   now: Moment,
 ): number | null {
   const words = sentence(moment);
-  const spoken = readTime(words, now.time, false);
   const count = words.take(AHEAD, ({ words, number }) => (words.same ? 0 : number('count') || 1));
+  const spoken = readTime(words, now.time, false);
   // 周五 and 30号 are the last ones before the event.
   const from = { today: now.date, date: addDays(date, -27), weekday: addDays(date, -6) };
   const flags = { hasDays: false, isAsked: false };
@@ -49,5 +48,6 @@ export function leadFrom(
   const morning = NOTIFY_HOUR * 60;
   const minutes = (start ? minutesOfTime(start) : morning) - (time?.start ?? morning);
   const lead = DAY_MINUTES * daysBetween(day, date) + minutes;
-  return day >= now.date && lead >= 0 && lead <= MAX_REMIND_MINUTES ? lead : null;
+  const isAhead = day >= now.date || repeat !== 'none';
+  return isAhead && lead >= 0 && lead <= MAX_REMIND_MINUTES ? lead : null;
 }

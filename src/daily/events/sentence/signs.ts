@@ -93,7 +93,7 @@ const PATTERN = new RegExp(
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
     `${WEEK}(?<days>一三五|二四六|${WEEKEND}|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
     anyOf((word) => !isInNumbers(word)),
-    `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十\\d点时分月号日年天周星])`,
+    `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十点时分月号日年天周星])`,
     // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购
     `(?<number>(?:[零〇○一二三四五六七八九]{3,4}|一百[零〇○一二三四五六七八九十]*)(?=年)|(?<=\\d:)[0-5]\\d(?!0)|${NUMERAL})`,
   ].join('|'),

@@ -40,7 +40,7 @@ const FIRST_HOUR = 7;
 /** 7点 and 8点 are in the evening, too, right before such words: 8点吃饭, but not 8点爬山再吃饭 and 8点吃饭后吃药. */
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
-  /^\s?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看(?:电影|演|话剧)|唱歌|喝酒)(?![前后])/;
+  /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看演|看?(?:电影|话剧)|唱歌|喝酒)(?![前后])/;
 /** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
 const FIRST_HOUR_UP = 5;
 const WAKES = /^\s?(?:叫我(?:起|[\s,]|$)|叫醒|的?闹钟)/;
@@ -53,7 +53,7 @@ const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** Behind a part of the day, a point is a colon, too: 早上6.10, 下午3.30-5.00, but not 早上3.50元 and 下午4.20版本 */
 const COLON = '(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版])))';
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
-export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时(?!间))(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:))M)(?!钟|分钟|个?小时))?)`;
+export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:))M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
   '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>[:.])?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
   'i',
@@ -69,7 +69,7 @@ const CLOCKS = patterns(
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
 const DAY_PART = patterns('(?<part>P)');
-const DAY_AHEAD = pattern('提前N天\\s?$', 'i');
+const DAY_AHEAD = pattern('(?<!F的?)前N天\\s?$', 'i');
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
