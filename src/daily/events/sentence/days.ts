@@ -34,14 +34,24 @@ const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
 /** A day that stands by itself is that of the reminder: 晚上8点提醒我开会，明天, 早上8点提醒我吃药，10月20号开始 */
 const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 
+const AGAIN = '连?[吃服喝用喂滴涂敷贴换泡打练跑学上做]';
 /** 出差三天, 玩三天两夜, 吃药，吃两周, and within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
-  `(?:,\\s?连?[吃服喝用喂滴涂敷贴换泡打练跑学])?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
+  `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
   `(?=[请放休出](?<length>${lengthIn('天|周')})[假差])`,
+);
+/** 吃药，吃到10月20日, 交周报直到6月30日, 到2月28日为止 */
+const ENDS = patterns(
+  ...DATES.map(([day]) => `(?<lead>(?:,?\\s?${AGAIN}|一?直)?)[到至] ?(?:${day})(?<until>为?止)?`),
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
 const NOT_LASTING =
   /(?:[第每前后过近晚早迟满离距剩有等隔头了停]|还差|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
+
+function read(found: Found, row: number, from: DaysFrom): SpokenDay | null {
+  const day = DATES[row]?.[1](found, from) ?? null;
+  return typeof day === 'string' ? { date: day } : day;
+}
 
 /**
  * The days that a sentence names, or null.
@@ -55,10 +65,6 @@ export function readDays(
   from: DaysFrom,
   { hasDays, isAsked }: { hasDays: boolean; isAsked: boolean },
 ): SpokenDay | null {
-  const read = (found: Found, row: number, counted: DaysFrom): SpokenDay | null => {
-    const day = DATES[row]?.[1](found, counted) ?? null;
-    return typeof day === 'string' ? { date: day } : day;
-  };
   let kept: SpokenDay | null = null;
   const first = sentence.take(FIRST, (found, row) => {
     const { text, typed, before, after } = found;
@@ -117,5 +123,14 @@ export function readLastDay(
     const isLength =
       !NOT_LASTING.test(before) && !ANY_DAY.test(before) && (!typed || /^[\s,。、;!)]/.test(after));
     return isLength && days > 1 && Number.isInteger(days) ? addDays(date, days - 1) : null;
+  });
+}
+
+/** The last day of a series, if the sentence ends with it. 周三的课换到周五 and 延长到明天 end none. */
+export function readSeriesEnd(sentence: Sentence, from: DaysFrom): DateText | null {
+  return sentence.take(ENDS, (found, row) => {
+    const { lead, until } = found.words;
+    const isEnd = (lead || until) && isUntil(`${found.before}${lead}到`);
+    return isEnd ? (read(found, row, from)?.date ?? null) : null;
   });
 }

@@ -1,23 +1,36 @@
-import { patterns } from './signs';
+import { addDays, type DateText, mondayOf } from '@/base/dates';
+import type { DaysFrom, SpokenDay } from './dates';
+import { ANY_LENGTH, DAY, MOVED } from './phrases';
+import type { Found } from './sentence';
+import { pattern, patterns } from './signs';
+import { CLOCK } from './time';
 
-const OLD_DAY = '(?:D|这?W|N[号日])';
-const NEW_DAY = '(?:D|[这下]?W|(?:N月)?N[号日])';
-const HOUR = 'P?N(?:点(?:半|N分?)?|:N)';
-/**
- * What has been moved, such as 重要会议. With these characters, nothing has been yet: 周五的会不用改到周六,
- * 让小王把周五的会改到周六
- */
-const WHAT = '(?:重要)?[^\\ue000-\\uf501\\s,不没别想能要先把帮让请争应已]{1,9}';
+/** Leads to the new moment: 改到, 现推迟至, 提前两天到, and 改 alone. */
+const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?|补|排)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
+/** In 改周五的方案, the day tells what is changed. */
+const MOMENT = `\\s?(?:${DAY}|农历|P|F|${CLOCK})(?!\\s?的)`;
 
-const OLD = `(?:(?<=^ )|(?<=^ ${WHAT})[由从])${OLD_DAY}`;
-/** Nor with these words right before it: 周五的会建议改到周六 */
-const NOT_MOVED = '(?<!建议|希望|是否|尽量|拒绝|暂定|[未问])';
-/** Behind the old moment: 周六的聚会改到周日, 会议由周六改为周日. The new one ends the sentence. */
-const movedTo = (moment: string) =>
-  `(?=(?:${HOUR}|P)?(?:的${WHAT}|(?<=[由从].*))${NOT_MOVED}(?:改|推迟|延[期后]?|提前|挪|调整?)[到为]\\s?${moment} $)`;
+/** What stands before that is the appointment as it was. */
+export const MOVED_FROM = patterns(`^.+?(?=${MOVED_TO}${MOMENT})`);
+export const LEADS_TO_NEW = pattern(`^\\s*${MOVED_TO}`);
 
-/** The old day of an appointment that has been moved, and its old hour if it gets a new one. */
-export const MOVED_FROM = patterns(
-  `${OLD}${movedTo(NEW_DAY)}`,
-  `${OLD}(?:${HOUR}|P)?${movedTo(`${NEW_DAY}P${HOUR}`)}`,
+/** Nothing has been moved yet: 周五的会要不要改到周六, 明天打电话把体检改到下周五 */
+const NOT_YET = pattern(
+  '想|问|要[不是]|可[以否不]|能[不否]|是否|如果|[建提]议|申请|希望|拒绝|暂定|帮我|通知[一-龥]|说.声|(?:让|N|W|D|P).*把|[不别][^,\\s]*$',
+  'i',
 );
+const ASKS = /[吗?]|行不行/;
+
+export function isMoved({ text, typed, after }: Found): boolean {
+  return typed !== '' && !NOT_YET.test(text) && !ASKS.test(after);
+}
+
+/** 下周五的会改到周四 stays in its week, and of two 25ths, the one nearer to the old day is meant. */
+export function countedFrom(old: SpokenDay, { today, date, weekday }: DaysFrom): DaysFrom {
+  const later = (one: DateText, other: DateText) => (one > other ? one : other);
+  return {
+    today,
+    date: later(date, addDays(old.date, -14)),
+    weekday: old.months ? weekday : later(weekday, mondayOf(old.date)),
+  };
+}

@@ -45,7 +45,7 @@ export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
 
 const UNTIL = pattern(
-  `(?<start>^\\s|(?:${MOVED}|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
+  `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
   'i',
 );
 

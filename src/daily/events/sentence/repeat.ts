@@ -70,6 +70,8 @@ export function readRepeat(sentence: Sentence): SpokenRepeat {
   return sentence.take(PATTERNS, read) ?? { repeat: 'none' };
 }
 
+export const isOnce = ({ repeat, first }: SpokenRepeat) => repeat === 'none' && !first;
+
 function mondayToFriday({ words, number, typed }: Found): SpokenRepeat | null {
   const isWorkWeek = number('from') === 1 && number('to') === 5;
   if (isWorkWeek && !words.which) return { repeat: 'weekdays' };

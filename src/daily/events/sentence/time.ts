@@ -1,11 +1,11 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { ANY_LENGTH, ASK, isUntil, lengthIn, MOVED, minutesOf } from './phrases';
+import { ASK, isUntil, lengthIn, minutesOf } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
 
 /** In minutes after the midnight at which the day begins; from 1440 on, the time is on a later day. */
-interface SpokenTime {
+export interface SpokenTime {
   start: number;
   end?: number;
   /** The sentence names no hour but a part of the day, which ends here. */
@@ -14,6 +14,8 @@ interface SpokenTime {
   fromNow?: true;
   /** Nothing says in which half of the day it is: 9点. */
   eitherHalf?: true;
+  /** It stands on a 24-hour clock: 19:00. */
+  exact?: true;
   /** It names a part of the day, and the words before it can be no other day: 晚上九点. */
   tellsDay?: true;
   /** The sentence names further hours: 早晚8点. */
@@ -78,8 +80,6 @@ const AFTER_DAY = pattern('(?:[\\s天日号末午晨上到至~-]|W|D|P)$', 'i');
 const LENGTH = lengthIn('小时|分钟|刻钟');
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
 const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${LENGTH})`);
-/** Behind these words, 到 leads to a new beginning and to no end: 4点的会提前1小时到3点 */
-const MOVED_BY = pattern(`(?:${MOVED})\\s?${ANY_LENGTH}$`, 'i');
 /** 过10分钟, 半小时后 */
 const FROM_NOW = patterns(
   `(?:再|\\s)过 ?(?<length>${LENGTH})(?:[以之]?后)?`,
@@ -115,20 +115,29 @@ interface Clock {
  * The time that a sentence names, with an end or a length if it gives one, or null.
  *
  * @param isAtHour it names an hour right before 提醒
+ * @param was the old time of what has been moved
  */
-export function readTime(sentence: Sentence, now: TimeText, isAtHour: boolean): SpokenTime | null {
+export function readTime(
+  sentence: Sentence,
+  now: TimeText,
+  isAtHour: boolean,
+  was?: SpokenTime | null,
+): SpokenTime | null {
   const fromNow = ({ words }: Found): SpokenTime => ({
     start: minutesOfTime(now) + minutesOf(words.length),
     fromNow: true,
   });
   const time =
     (isAtHour ? (sentence.take(COUNTED, fromNow) ?? readPart(sentence, ASKED_PART)) : null) ??
-    readClock(sentence) ??
+    readClock(sentence, was) ??
     sentence.take(FROM_NOW, fromNow) ??
-    readPart(sentence, DAY_PART);
+    readPart(sentence, DAY_PART, was);
   if (!time || time.fromNow) return time;
   const lead = (isAtHour && readLead(sentence, time.start)) || undefined;
-  return { ...time, lead, end: time.end ?? readEnd(sentence, time.start) ?? undefined };
+  // What has been moved lasts as long as before.
+  const last = was?.end && was.end + time.start - was.start;
+  const tellsDay = time.tellsDay ?? was?.tellsDay;
+  return { ...time, tellsDay, lead, end: time.end ?? readEnd(sentence, time.start) ?? last };
 }
 
 /** When a time comes next, as people mean it, and how many days from today that is. */
@@ -152,7 +161,7 @@ export function isOfThisDay(time: SpokenTime, now: TimeText): boolean {
   return time.tellsDay === true && (time.start < DAWN || nextTime(time, now).days < 1);
 }
 
-function readClock(sentence: Sentence): SpokenTime | null {
+function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | null {
   const found = sentence.take(CLOCKS, (match) => {
     const { words, typed, before } = match;
     const isBit = /^一[点點]$/.test(typed) && !AFTER_DAY.test(before);
@@ -179,11 +188,16 @@ function readClock(sentence: Sentence): SpokenTime | null {
   const isAlarm = ALARM.test(found.before);
   const usualHour = isAlarm || WAKES.test(found.after) ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
-  const start = startOf({ ...found.start, part }, firstHour);
+  const exact = !part && (found.start.exact || found.start.inDigits);
+  const start =
+    was && !part && !(exact && was.exact)
+      ? startOf({ ...found.start, inDigits: false }, hoursNear(was.start) / 60)
+      : startOf({ ...found.start, part }, firstHour);
   return {
     start,
+    ...(exact && { exact }),
     ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
-    ...(!part && !found.start.exact && !found.start.inDigits && { eitherHalf: true as const }),
+    ...(!part && !exact && !was && { eitherHalf: true as const }),
     ...(tellsDay && { tellsDay }),
     ...((isAlarm || ASKS.test(found.after)) && { isAsked: true as const }),
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),
@@ -193,10 +207,16 @@ function readClock(sentence: Sentence): SpokenTime | null {
 /** Whether these words lead to an end, or to another day: 手术，提前一天晚上10点禁食. */
 const isOther = (before: string) => isUntil(before) || DAY_AHEAD.test(before);
 
-function readPart(sentence: Sentence, parts: readonly RegExp[]): SpokenTime | null {
+function readPart(
+  sentence: Sentence,
+  parts: readonly RegExp[],
+  was?: SpokenTime | null,
+): SpokenTime | null {
   return sentence.take(parts, ({ words, before }) => {
-    const { usual, to = 24 } = partOf(words.part) ?? {};
+    const { from = 0, usual, to = 24 } = partOf(words.part) ?? {};
     if (!usual || isOther(before)) return null;
+    // 今晚8点的课改到明晚 keeps its hour.
+    if (was && was.start >= from * 60 && was.start < to * 60) return { start: was.start };
     const tellsDay = !MAYBE_DAY.test(before);
     return { start: usual * 60, partEnds: to * 60, ...(tellsDay && { tellsDay }) };
   });
@@ -205,8 +225,7 @@ function readPart(sentence: Sentence, parts: readonly RegExp[]): SpokenTime | nu
 function readEnd(sentence: Sentence, start: number): number | null {
   return sentence.take(ENDS, ({ words, before, after }) => {
     if (words.end) {
-      const isEnd = isUntil(`${before}到`) && !MOVED_BY.test(before);
-      const end = isEnd ? clockOf(words.end) : null;
+      const end = isUntil(`${before}到`) ? clockOf(words.end) : null;
       return end && endOf(end, start);
     }
     // A length that passes midnight stays in the title.
@@ -256,6 +275,12 @@ function endOf(clock: Clock, start: number, after = start): number {
   const end = clock.part || clock.exact ? startOf(clock) : onwards(after + 1, clock.minutes);
   return end < start ? end + DAY_MINUTES : end;
 }
+
+/**
+ * From where on a new hour is looked for that names no part of the day: 今晚7点的课改到8点 is at 20:00, and
+ * 上午9点的会改到3点 at 15:00.
+ */
+const hoursNear = (was: number) => Math.max(was - HALF_DAY / 2 + 1, Math.min(was - 60, DAWN));
 
 /** The first time from `from` on at which a 12-hour clock shows these minutes. */
 function onwards(from: number, minutes: number): number {

@@ -1,4 +1,4 @@
-import { MOVED } from './phrases';
+import { ANY_LENGTH, MOVED } from './phrases';
 import type { Sentence } from './sentence';
 import { pattern } from './signs';
 
@@ -12,21 +12,23 @@ const NOT_FROM = '[一-龥]\\s|[床来飞草诉点身码源伏义兵航风雾名
 const FILLERS = pattern(
   [
     '\\s(?:在|要|去|的|把|和|跟|从|开始|记得|别忘了|N下)\\s',
-    '^\\s+的',
+    '\\n\\s?的',
+    '原(?:[定订]|计划)于?\\s?\\n',
     // 周五前交报告, 明天起休假
     `\\n ?(?:[之以]前|前(?!${NOT_BEFORE})|起(?!${NOT_FROM}))`,
     // 会议改到周五, 到10点叫我, 开会从3点到5点
-    `(?:(?:${MOVED}|^\\s)到|改为|从)\\n`,
+    `(?:(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|^\\s)到|改为|[从由])\\n`,
+    // 会议改到周五了
+    '\\n[了吧](?=[\\s,。!])',
     // 妈妈生日是5月8日, 会议定为周五, but not 是不是周五
     '(?<!不)[定还就]?[是为](?=\\n\\s*(?:,|$))',
   ].join('|'),
 );
 
 /** What the readers have left of a sentence, without the words that only led to a day or an hour. */
-export function titleOf(sentence: Sentence): string {
+export function titleOf(sentence: Sentence, before = ''): string {
   return (
-    sentence
-      .rest(FILLERS)
+    `${before} ${sentence.rest(FILLERS)}`
       .replace(/[(（]\s*[)）]/g, ' ')
       .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
       .replace(/\s+/g, ' ')

@@ -84,6 +84,7 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
     event.dayUnknown && t.dayUnknown,
     event.onlyOnce && t.onlyOnce,
     event.oneOfSeveral && t.oneOfSeveral,
+    event.unused && t.unused(event.unused),
   ];
   return [
     `${date} ${weekday(date)}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))}`,

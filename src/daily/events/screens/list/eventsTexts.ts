@@ -27,6 +27,7 @@ export const TEXTS = {
     dayUnknown: '没读到日期',
     onlyOnce: '每年日期不同，只建这一次',
     oneOfSeveral: '几个时间里只建这一个',
+    unused: (words: string) => `没用上「${words}」`,
     until: (day: string) => `到 ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? `（${hints.join('，')}）` : ''),
     quickHelp:
@@ -63,6 +64,7 @@ export const TEXTS = {
     dayUnknown: 'no date found: only Chinese ones are read',
     onlyOnce: 'the date moves each year, so this is for one year only',
     oneOfSeveral: 'only the next one is used',
+    unused: (words: string) => `“${words}” isn’t used`,
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
     saved: (title: string, when: string) => `Saved: ${title} · ${when}`,

@@ -1,0 +1,38 @@
+import type { DateText } from '@/base/dates';
+import type { DaysFrom } from './dates';
+import { readDays } from './days';
+import { ANY_LENGTH } from './phrases';
+import { type Sentence, sentence } from './sentence';
+import { patterns } from './signs';
+import { CLOCK } from './time';
+
+/** A number alone is only a day where it begins something: 周三体检，5号复查, but not 中山路5号. */
+const DAY = '(?:D|上?[这本下]*W|N月N|N/N|(?<=[\\s,。;、(到至成从月])N[号日])';
+const MOMENTS = patterns(
+  `${DAY}[号日]?\\s?(?:${CLOCK}|P)?`,
+  `(?:前N天\\s?)?${CLOCK}`,
+  `(?:推迟|延[后期迟]|顺延|往[前后].)\\s?${ANY_LENGTH}`,
+);
+
+/**
+ * The first day or hour that no reader has used, as it was typed: 周日 in 周六去爸妈家，周日去岳母家. In 讨论周五的方案
+ * and 不是周五, none is meant.
+ */
+export function readUnused(
+  words: Sentence,
+  date: DateText | undefined,
+  from: DaysFrom,
+): string | undefined {
+  const unused: string[] = [];
+  words.take(MOMENTS, ({ typed, before, after }, row) => {
+    const isMeant =
+      !/^\s?的/.test(after) &&
+      !/不[是在]$/.test(before) &&
+      !(/^一[点點]$/.test(typed) && !/[\s,]$/.test(before));
+    const day =
+      row === 0 ? readDays(sentence(typed), from, { hasDays: false, isAsked: false }) : null;
+    if (isMeant && (row > 0 || (day && day.date !== date))) unused.push(typed);
+    return null;
+  });
+  return unused[0];
+}
