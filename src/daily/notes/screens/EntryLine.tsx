@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type TextInput as PlatformInput, View } from 'react-native';
+import { isPhone } from '@/platform/isPhone';
 import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
@@ -40,7 +41,9 @@ export function EntryLine({ draft, placeholder, onFocus, testID }: EntryLineProp
           title={t.add}
           onPress={() => {
             draft.add();
-            box.current?.focus();
+            // In a browser, the tap has taken the focus. On a phone it leaves the keyboard as it is: if that went
+            // for the choice of an hour, it would now only hold back the question about reminders.
+            if (!isPhone) box.current?.focus();
           }}
           testID={`${testID}-add`}
         />
