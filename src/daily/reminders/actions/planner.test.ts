@@ -128,6 +128,24 @@ test.each<[string, () => boolean, string | undefined, string[]]>([
     [expect.stringContaining('权限被拒绝')],
   ],
   [
+    'yes, after a no in another window',
+    () => {
+      store.texts.set(SWITCH, '0');
+      return true;
+    },
+    '1',
+    [],
+  ],
+  [
+    'no, after a yes in another window',
+    () => {
+      store.texts.set(SWITCH, '1');
+      return false;
+    },
+    '1',
+    [],
+  ],
+  [
     'nothing, because the app was locked meanwhile',
     () => {
       setApp({ locked: true });

@@ -85,8 +85,9 @@ async function offer(): Promise<void> {
   const { question, whileOpen, turnOn, notNow } = textsOf(REMINDER_TEXTS);
   const message = notifications.reach === 'whileOpen' ? whileOpen : '';
   const yes = await ask({ title: question, message, yes: turnOn, no: notNow, harmless: true });
-  // The answer doesn't count if a lock has closed the question, or if another window has got one meanwhile.
-  if (app().locked || !(await isUndecided())) return;
+  // A lock that closes the question gives no answer, and a no doesn't undo what another window has been told
+  // meanwhile.
+  if (app().locked || !(yes || (await isUndecided()))) return;
   await (yes ? enableReminders() : disableReminders());
 }
 
