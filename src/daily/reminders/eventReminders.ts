@@ -24,17 +24,22 @@ interface Reminder {
   rank: number;
 }
 
-/** The coming reminders of all events, the earliest first; where they are too many, those of the lowest rank. */
+/**
+ * The coming reminders of all events, the earliest first; where they are too many, those of the lowest rank.
+ *
+ * @param withGap the earliest one that is left out goes along
+ */
 export function planEventNotifications(
   events: unknown,
   now: Date,
   lang: Lang,
-  { most = MOST_PLANNED, seriesDays = SERIES_DAYS } = {},
+  { most = MOST_PLANNED, seriesDays = SERIES_DAYS, withGap = false } = {},
 ): PlannedNotification[] {
   const today = dateText(now);
   const lastDay = addDays(today, HORIZON_DAYS);
   const seriesEnd = addDays(today, seriesDays);
   const chosen: Reminder[] = [];
+  let gap: Reminder | undefined;
   for (const event of cleanList(events)) {
     let next: DateText | undefined;
     for (const { date } of eventOccurrences(event, today, lastDay)) {
@@ -44,24 +49,25 @@ export function planEventNotifications(
         if (fireAt <= now) return true;
         next ??= date;
         const rank = rankOf(fireAt, date === next, now);
-        return insert({ event, date, lead, fireAt, rank }, chosen, most);
+        const reminder = { event, date, lead, fireAt, rank };
+        const left = insert(reminder, chosen, most);
+        if (left && !(gap && gap.fireAt <= left.fireAt)) gap = left;
+        return left !== reminder;
       });
       // If a day's reminders all come too late to be planned, those of later days do, too.
       if (inTime.length === 0) break;
     }
   }
-  return chosen
+  return [...chosen, ...(withGap && gap ? [gap] : [])]
     .sort((a, b) => compare('fireAt', a, b))
     .map((reminder) => notificationOf(reminder, lang));
 }
 
-/** Adds a reminder to the chosen ones. Returns false if so many others come before it. */
-function insert(reminder: Reminder, chosen: Reminder[], most: number): boolean {
+/** Adds a reminder to the chosen ones. Returns the one that has to go if they are too many. */
+function insert(reminder: Reminder, chosen: Reminder[], most: number): Reminder | undefined {
   const place = chosen.findLastIndex((other) => compare('rank', other, reminder) < 0) + 1;
-  if (place === most) return false;
   chosen.splice(place, 0, reminder);
-  chosen.splice(most);
-  return true;
+  return chosen.splice(most)[0];
 }
 
 function compare(by: 'rank' | 'fireAt', a: Reminder, b: Reminder): number {

@@ -89,6 +89,22 @@ test('single lessons of the next weeks get their places in the order of their da
   expect(days).toEqual(lessons.slice(0, days.length).map(({ date }) => date));
 });
 
+test('a daily pill that finds no place among many dates after a week says so on the last day before', () => {
+  const pill = { title: '吃药', date: '2026-05-20', start: '08:00', repeat: 'daily', remind: 0 };
+  const dates = Array.from({ length: 70 }, (_, id) => ({
+    ...{ title: '面试', start: `1${id % 2}:00`, remind: 0 },
+    date: addDays('2026-05-28', Math.floor(id / 2)),
+  }));
+  const sources = { anniversaries: [], notes: normalizeNotes({}), settings: normalizeSettings({}) };
+  const events = [pill, ...dates].map((event) => normalizeEvent(event));
+  const planned = planAll({ ...sources, events }, new Date('2026-05-20T12:00'));
+  expect(planned.filter(({ title }) => title === '吃药')).toHaveLength(7);
+  expect(planned.find(({ body }) => body.includes('打开一次岚书'))).toMatchObject({
+    title: '吃药',
+    date: '2026-05-27',
+  });
+});
+
 test.each([
   ['only memos', ['backup'], [{ id: '1', date: '2026-05-20', text: '桂花开了' }]],
   ['nothing yet', [], []],

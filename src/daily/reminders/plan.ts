@@ -58,7 +58,11 @@ export function planEntries(
   return [
     ...planReminders(anniversaries, now, lang),
     ...planMilestoneReminders(anniversaries, now, lang),
-    ...planEventNotifications(events, now, lang, { most: places + 1, seriesDays: HORIZON_DAYS }),
+    ...planEventNotifications(events, now, lang, {
+      most: places,
+      seriesDays: HORIZON_DAYS,
+      withGap: true,
+    }),
     ...planNotes(notes, now, lang, places + 1),
   ];
 }
