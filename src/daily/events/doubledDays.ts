@@ -63,7 +63,8 @@ export function withoutSingles(moved: Event, from: DateText, events: readonly Ev
 
 /**
  * Where the later parts begin that a part would run into with its new end, the earliest first. Should the lessons at
- * nine go on until December, they would run into those at ten on the 20th.
+ * nine go on until December, they would run into those at ten on the 20th; also if these have ended on their first day,
+ * and so no longer repeat.
  *
  * @param before the part as it was
  */
@@ -73,7 +74,7 @@ export function partsRunInto(
   events: readonly Event[],
 ): readonly Occurrence[] {
   return events
-    .filter(({ id, repeat }) => id !== part.id && repeat !== 'none')
+    .filter(({ id, seriesDay }) => id !== part.id && !seriesDay)
     .filter((event) => goesWith(part, event))
     .flatMap((event) => nextOccurrence(event, event.date) ?? [])
     .filter(({ date }) => !nextOccurrence(before, date) && nextOccurrence(part, date))

@@ -1,7 +1,7 @@
 import { withRecords } from '@/base/recordLists';
 import { isTwice, partsRunInto, withoutOvertaken, withoutSingles } from './doubledDays';
 import type { Event } from './event';
-import { editedAlong, editedEvents, isMoved, type SeriesEdit } from './eventEdit';
+import { editedAlong, editedEvents, isMoved, isOnlyEnded, type SeriesEdit } from './eventEdit';
 import type { Occurrence } from './recurrence';
 import { type Rest, standingIn, withoutStandingIn } from './seriesParts';
 
@@ -43,7 +43,7 @@ export function editedList(
     next && event === part ? { ...event, repeatUntil: stored.repeatUntil } : event,
   );
   if (!changed) return { events };
-  if (edit.reach !== 'later')
+  if (edit.reach !== 'later' || isOnlyEnded(edit))
     return { events: withRecords(events, [changed, ...others]), changed, next };
   const from = edit.opened.date;
   const moved = withoutSingles(changed, from, events);

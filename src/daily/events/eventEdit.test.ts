@@ -49,7 +49,14 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
   ['mondays', '10-20', '10-21', 'one', ['09:00 09-22 10-06 10-13 11-03', '09:00 10-21']],
   ['mondays', '10-20', '10-21', 'later', ['09:00 10-21 11-04', '09:00 09-22 10-06 10-13']],
   ['mondays', '10-20', AT_TEN, 'later', ['10:00 10-20 11-03', '09:00 09-22 10-06 10-13']],
-  ['mondays', '10-20', { repeat: 'none' }, 'later', ['09:00 10-20', '09:00 09-22 10-06 10-13']],
+  ['mondays', '10-20', { repeat: 'none' }, 'later', ['09:00 09-22 10-06 10-13 10-20']],
+  [
+    'mondays',
+    '10-20',
+    { repeat: 'none', ...AT_TEN },
+    'later',
+    ['10:00 10-20', '09:00 09-22 10-06 10-13'],
+  ],
   // The 27th stays called off, and no other day in its place.
   ['mondays', '10-13', { interval: 2 }, 'later', ['09:00 10-13', '09:00 09-22 10-06']],
   ['mondays', '10-20', { interval: 2 }, 'later', ['09:00 10-20 11-03', '09:00 09-22 10-06 10-13']],

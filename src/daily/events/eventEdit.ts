@@ -96,6 +96,14 @@ export function reachesOf(
   return hasOthers ? ['one', 'later', 'all'] : ['one', 'later'];
 }
 
+/** Whether a series was ended on the opened day, and nothing else: that stays its last day, and it may go on again. */
+export function isOnlyEnded({ opened, draft, reach }: SeriesEdit): boolean {
+  const { repeat, interval, nth } = opened;
+  const goingOn = { opened, draft: { ...draft, repeat, interval, nth } };
+  const isEnded = reach === 'later' && draft.repeat === 'none';
+  return isEnded && !isMoved(goingOn) && !isReworded(goingOn);
+}
+
 /** When a series rests after an edit: after an earlier end, or in a break. An end that only moved along is none. */
 export function restAfter(edit: SeriesEdit): Rest | null {
   const { opened, draft, reach, today } = edit;
@@ -127,6 +135,11 @@ export function editedEvents(stored: Event | undefined, edit: SeriesEdit): Event
     return [normalizeEvent({ ...edited, date: event.date })];
   }
   if (!stored || !reach) return [goneOn(event, day, edited)];
+  if (isOnlyEnded(edit) && partBefore(event, day)) {
+    const { date, repeat, interval, nth } = event;
+    const repeatUntil = day < edit.today ? addDays(edit.today, -1) : day;
+    return [normalizeEvent({ ...edited, date, repeat, interval, nth, repeatUntil })];
+  }
   if (reach !== 'one') return splitOn(event, day, edited, firstMeant(edit));
   // The end has only moved along with this day: the series keeps its own.
   const { repeatUntil } = isMoved(edit) ? event : edited;

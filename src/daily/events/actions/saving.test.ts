@@ -166,6 +166,15 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
     [...PAUSED, ['22 08:00', { date: '2025-10-06' }]],
     '06 08:00, 13 08:00, 20 08:00 音乐厅, 27 08:00 礼堂',
   ],
+  [
+    'who ends it and goes on with it has no lesson twice',
+    WEEKLY,
+    [
+      ['20 08:00', { repeat: 'none' }],
+      ['13 08:00', { repeatUntil: '' }],
+    ],
+    '06 08:00, 13 08:00, 20 08:00, 27 08:00',
+  ],
 ])('where a part of a series is moved: %s', async (_, series, changes, days) => {
   // Two may stand beside each other.
   vi.mocked(ask).mockImplementation(async ({ harmless = false }) => harmless);
