@@ -1,6 +1,6 @@
 import { withRecords } from '@/base/recordLists';
 import { isTwice, partsRunInto, withoutOvertaken, withoutSingles } from './doubledDays';
-import type { Event } from './event';
+import { type Event, normalizeEvent } from './event';
 import { editedAlong, editedEvents, isMoved, isOnlyEnded, type SeriesEdit } from './eventEdit';
 import type { Occurrence } from './recurrence';
 import { type Rest, standingIn, withoutStandingIn } from './seriesParts';
@@ -40,7 +40,7 @@ export function editedList(
   const twice = ahead.find((later) => part && isTwice(part, later));
   const next = twice ?? (mayRunOn ? undefined : ahead[0]);
   const [changed, ...others] = edited.map((event) =>
-    next && event === part ? { ...event, repeatUntil: stored.repeatUntil } : event,
+    next && event === part ? normalizeEvent({ ...event, repeatUntil: stored.repeatUntil }) : event,
   );
   if (!changed) return { events };
   if (edit.reach !== 'later' || isOnlyEnded(edit))

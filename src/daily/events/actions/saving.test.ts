@@ -310,6 +310,10 @@ test.each(['2025-12-31', ''] as const)(
     expect(vi.mocked(notify).mock.lastCall?.[1]).toContain('从 2025-12-10 起');
     const standing = occurrencesBetween(events(), '2025-10-10', '2026-01-31');
     expect(standing.map(({ date }) => date.slice(5)).join(' ')).toBe('10-10 11-10 12-10 01-10');
+    // An export of these events would change none of them.
+    vi.mocked(pickTextFile).mockResolvedValue(toICS(events(), []));
+    await importIcs();
+    expect(ask).not.toHaveBeenCalled();
   },
 );
 
