@@ -182,6 +182,8 @@ test('folded lines, quoted parameters, escaped text and what the user never set'
       },
     ],
   });
+  // Android writes a length without its T.
+  expect(read(AT_NINE, 'DURATION:P3600S').events).toMatchObject([{ end: '10:00' }]);
 });
 
 test.each([
@@ -331,6 +333,8 @@ test('a series whose clocks change on other days than here is noted', () => {
   expect(events).toMatchObject([{ start: '15:00', repeat: 'daily' }]);
   expect(notes).toEqual([{ kind: 'clockChange', count: 1, example: '会' }]);
   expect(read(berlin, 'RRULE:FREQ=DAILY;COUNT=30').notes).toEqual([]);
+  const change = 'DTSTART;TZID=Europe/Berlin:20241025T090000';
+  expect(read(change, 'RRULE:FREQ=DAILY;COUNT=3').notes).toMatchObject([{ kind: 'clockChange' }]);
   // The clocks in Vancouver change before the ninth time. A yearly event in May is always in summer time.
   const vancouver = 'DTSTART;TZID=America/Vancouver:20260126T180000';
   expect(read(vancouver, 'RRULE:FREQ=WEEKLY;COUNT=9').notes).toMatchObject([

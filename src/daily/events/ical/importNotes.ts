@@ -50,8 +50,8 @@ const TEXTS = {
     en: 'unknown time zone, so the time is kept as written',
   },
   clockChange: {
-    zh: '两地夏令时不同，一年里有些日子会差一小时',
-    en: 'an hour off for part of the year, as clocks change on other days there',
+    zh: '两地夏令时不同，有些日子会差一两个小时',
+    en: 'an hour or two off on some days, as clocks change on other days there',
   },
   anniversaries: {
     zh: '是岚书的纪念日，没有导入；请在纪念日页用备份带过来',

@@ -8,7 +8,7 @@ import {
   timeOfMinutes,
   weekdayOf,
 } from '@/base/dates';
-import { type Event, normalizeEvent, type RawEvent, safeNormalize } from '../event';
+import { type Event, normalizeEvent, type RawEvent, type Repeat, safeNormalize } from '../event';
 import { yearsLater } from '../recurrence';
 import { dateOn, ruleDays } from '../ruleDays';
 import type { NoteKind } from './importNotes';
@@ -18,8 +18,8 @@ import { DAY_CODES } from './recurrenceRule';
 const COUNTED_YEARS = 200;
 /** Two series count as the same when so many of their first days are equal. */
 const COMPARED_DAYS = 100;
-/** Two clocks that change on different days differ for a week at least. */
-const WEEK = 7;
+/** How often these come in a week: two clocks that change on different days differ for so long at least. */
+const IN_A_WEEK: Partial<Record<Repeat, number>> = { daily: 7, weekdays: 5 };
 /** A year of weeks, which is enough to meet all changes of the clocks. */
 const COMPARED_TIMES = 53;
 /** Phones don't know on which days the clocks change after 2037, and show those of another year. */
@@ -115,12 +115,12 @@ export function withEndHere(event: Event, there: Event, home: Clock): Event {
   return isNextDay === shown.time > (event.start ?? '') ? event : { ...event, end: shown.time };
 }
 
-/** The days on which the clocks are compared: all of a series, but only one a week of a daily one. */
+/** The days on which the clocks are compared: all of a series, but only one a week of a daily one, and its last. */
 function someTimes(event: Event): DateText[] {
-  const step = event.repeat === 'daily' || event.repeat === 'weekdays' ? WEEK : 1;
+  const step = IN_A_WEEK[event.repeat] ?? 1;
   const end = dayNumber(yearsLater(event.date, COMPARED_YEARS));
   return firstDays(event, COMPARED_TIMES * step)
-    .filter((day, place) => day < end && place % step === 0)
+    .filter((day, place, { length }) => day < end && (place % step === 0 || place === length - 1))
     .map(dateOn);
 }
 

@@ -71,10 +71,10 @@ export function icsDuration(minutes: number): string {
   return `${minutes < 0 ? '-' : ''}P${days}${time && `T${time}`}`;
 }
 
-/** The minutes of a duration, negative for one that lies before; null for any other text. */
+/** The minutes of a duration, negative for one that lies before; null for any other text. Android leaves out the T. */
 export function parseDuration(text: string): number | null {
   const match =
-    /^([+-])?P(?=.)(?:(\d+)W)?(?:(\d+)D)?(?:T(?=.)(?:(\d+)H)?(?:(\d+)M)?(?:(\d+)S)?)?$/.exec(text);
+    /^([+-])?P(?=.)(?:(\d+)W)?(?:(\d+)D)?(?:T(?=.))?(?:(\d+)H)?(?:(\d+)M)?(?:(\d+)S)?$/.exec(text);
   if (!match) return null;
   const [weeks = 0, days = 0, hours = 0, minutes = 0, seconds = 0] = match
     .slice(2)
