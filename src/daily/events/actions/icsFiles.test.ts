@@ -71,6 +71,22 @@ test('who imports a file again is told which events look otherwise from then on'
   expect(await told(...maths(22))).toContain('「数学」已改成');
 });
 
+test('mails about single days of a series that was imported before change these days alone', async () => {
+  const mail = (method: string, ...lines: string[]) =>
+    told('BEGIN:VCALENDAR', `METHOD:${method}`, 'BEGIN:VEVENT', 'UID:a', 'SUMMARY:例会', ...lines);
+  const end = ['END:VEVENT', 'END:VCALENDAR'];
+  const days = () =>
+    occurrencesBetween(events(), '2025-10-01', '2025-10-31').map(({ date }) => date.slice(8));
+  await mail('REQUEST', 'DTSTART:20251006T080000', 'RRULE:FREQ=WEEKLY', ...end);
+  const second = 'RECURRENCE-ID:20251013T080000';
+  await mail('REQUEST', 'DTSTART:20251014T100000', second, ...end);
+  expect(days().join(' ')).toBe('06 14 20 27');
+  expect(await mail('CANCEL', 'RECURRENCE-ID:20251020T080000', ...end)).toContain('取消了其中一次');
+  expect(days().join(' ')).toBe('06 14 27');
+  await mail('REQUEST', 'DTSTART:20251014T100000', second, 'STATUS:CANCELLED', ...end);
+  expect(days().join(' ')).toBe('06 27');
+});
+
 test.each<[string, moves: [from: string, to: string, Reach][], before: string, after: string]>([
   ['one day stays moved', [['20', '21', 'one']], '06 13 21 27', '06 13 21 27'],
   ['later ones come back', [['20', '21', 'later']], '06 13 21 28', '06 13 20 27'],

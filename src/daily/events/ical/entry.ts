@@ -12,6 +12,7 @@ import {
 } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
+import type { ChangedDay } from './importInto';
 import type { NoteKind } from './importNotes';
 import { clockOfDays, type Moment, parseMoment, parseStamp } from './moment';
 import { readRule } from './recurrenceRule';
@@ -46,7 +47,6 @@ export function readEntry(
   { timeZones, changedDays }: Surroundings,
   notes: Set<NoteKind>,
 ): Event[] {
-  const replaced = propertyIn(properties, 'RECURRENCE-ID');
   const home = homeTimesOf(properties, timeZones, notes);
   const { start } = home;
   const { days, time } = endOf(properties, home);
@@ -54,7 +54,7 @@ export function readEntry(
   const [remind = null, ...remindMore] = readReminders(alarms, start.time === null, notes);
   const uid = uidOf(properties);
   const raw: RawEvent = {
-    id: replaced ? foreignId(`${uid}|${home.read(replaced)?.date}`) : idOf(uid),
+    id: changedDayOf(properties, timeZones)?.id ?? idOf(uid),
     title: textIn(properties, 'SUMMARY') || UNTITLED,
     date: start.date,
     allDay: start.time === null,
@@ -98,6 +98,22 @@ export function readEntry(
   if (!event) return [];
   // With a DURATION in place of a DTEND, the event lasts as long on this clock, and the end is right already.
   return [propertyIn(properties, 'DTEND') ? withEndHere(event, once, home.clock) : event];
+}
+
+/** The day of a series for which an entry stands; null if it stands for itself. */
+export function changedDayOf(properties: IcsProperty[], timeZones: TimeZones): ChangedDay | null {
+  const replaced = propertyIn(properties, 'RECURRENCE-ID');
+  if (!replaced) return null;
+  // An entry that calls the day off may lack a start.
+  const withStart = [...properties, { ...replaced, name: 'DTSTART' }];
+  const { clock, start, read } = homeTimesOf(withStart, timeZones, new Set());
+  const { date, time } = read(replaced) ?? start;
+  const uid = uidOf(properties);
+  return {
+    id: foreignId(`${uid}|${date}`),
+    series: foreignId(uid),
+    day: start.time && time ? deviceClock(instantOn(clock, date, time)).date : date,
+  };
 }
 
 /** The title and the start stand in for a missing UID. */

@@ -1,8 +1,8 @@
 import type { Event } from '../event';
 import { type IcsBlock, type IcsProperty, propertyIn, readBlocks, textIn, valueIn } from './block';
 import { PRODUCT } from './calendarFile';
-import { foreignId, hasRule, idOf, ownSeriesId, readEntry, uidOf } from './entry';
-import type { FileEvents } from './importInto';
+import { changedDayOf, foreignId, hasRule, idOf, ownSeriesId, readEntry, uidOf } from './entry';
+import type { ChangedDay, FileEvents } from './importInto';
 import type { ImportNote, NoteKind } from './importNotes';
 import { timeZonesOf } from './timeZones';
 
@@ -12,12 +12,26 @@ export interface IcsImportResult extends FileEvents {
   notes: ImportNote[];
 }
 
+const CANCELLED: IcsProperty = { name: 'STATUS', params: {}, value: 'CANCELLED' };
+
 /** Reads the events of an iCalendar file. Never throws: what can't be held is left out with a note. */
 export function fromICS(text: string): IcsImportResult {
   const { blocks, breaksOff } = readBlocks(text);
+  for (const { properties, parts } of blocks) {
+    // A mail that calls something off may say so only once, for all that it holds.
+    if (valueIn(properties, 'METHOD').toUpperCase() !== 'CANCEL') continue;
+    for (const part of parts) part.properties.unshift(CANCELLED);
+  }
   const entries = withoutRevised(blocks.filter(({ name }) => name === 'VEVENT'));
   const timeZones = timeZonesOf(blocks);
   const changedDays = changedDaysOf(entries);
+  /** The UIDs of events that the file has as a whole, and not only some day of theirs. */
+  const wholes = new Set(
+    entries
+      .filter(({ properties }) => !propertyIn(properties, 'RECURRENCE-ID'))
+      .map(({ properties }) => uidOf(properties)),
+  );
+  const loneDays: ChangedDay[] = [];
   const events = new Map<string, Event>();
   const cancelled = new Set<string>();
   /** The UIDs of this app's anniversaries, which have an entry for each day and are noted once. */
@@ -32,11 +46,13 @@ export function fromICS(text: string): IcsImportResult {
       anniversaries.add(uid);
       return;
     }
+    const day = wholes.has(uidOf(properties)) ? null : changedDayOf(properties, timeZones);
+    if (day) loneDays.push(day);
     if (isCancelled(properties)) {
-      // A single cancelled day isn't noted: its series leaves it out.
-      if (propertyIn(properties, 'RECURRENCE-ID')) return;
-      kinds.add('cancelled');
-      cancelled.add(idOf(uidOf(properties)));
+      // A single cancelled day isn't noted if its series is in the file: that leaves it out.
+      if (propertyIn(properties, 'RECURRENCE-ID') && !day) return;
+      kinds.add(day ? 'dayCancelled' : 'cancelled');
+      cancelled.add(day?.id ?? idOf(uidOf(properties)));
       return;
     }
     // This app wrote the series out day by day. The first entry has all of it, so the others are skipped.
@@ -75,6 +91,7 @@ export function fromICS(text: string): IcsImportResult {
   return {
     events: [...events.values()],
     cancelled: [...cancelled].filter((id) => !events.has(id)),
+    loneDays,
     isExport: blocks.some(
       ({ name, properties }) =>
         name === 'VCALENDAR' && valueIn(properties, 'PRODID').includes(PRODUCT),

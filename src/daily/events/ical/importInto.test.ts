@@ -6,6 +6,7 @@ import { importInto, touchedOwn } from './importInto';
 const fileOf = (event: Event) => ({
   events: [event],
   cancelled: [],
+  loneDays: [],
   isExport: false,
   breaksOff: false,
 });

@@ -1,15 +1,28 @@
+import type { DateText } from '@/base/dates';
 import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
-import { partFrom, seriesOf } from '../seriesParts';
+import { nextOccurrence } from '../recurrence';
+import { partFrom, seriesOf, withoutDay } from '../seriesParts';
 
 export interface FileEvents {
   events: readonly Event[];
   /** The ids of the events that it calls off. */
   cancelled: readonly string[];
+  /** Days that it has changed of series which it lacks itself, as a mail about a single meeting does. */
+  loneDays: readonly ChangedDay[];
   /** This app has written the events, and any of them may have been changed since. */
   isExport: boolean;
   /** The file ends too early, and may have had more events. */
   breaksOff: boolean;
+}
+
+/** A day of a series that was called off or has another event in its place. */
+export interface ChangedDay {
+  /** The id of that event, also if there is none. */
+  id: string;
+  /** The id of the series. */
+  series: string;
+  day: DateText;
 }
 
 /** Events that are there already, as a file would touch them. */
@@ -25,8 +38,10 @@ const DAY_OF_SERIES = /_(?:MO|TU|WE|TH|FR|SA|SU)$/;
  * The list with the events of a calendar file, without those that it calls off. An event that is there already
  * follows the file, but keeps what the user has added to it and the file says nothing of.
  */
-export function importInto(list: readonly Event[], file: FileEvents): Event[] {
-  const { events } = file;
+export function importInto(stored: readonly Event[], file: FileEvents): Event[] {
+  const { loneDays } = file;
+  const events = file.events.map((event) => inSeries(event, stored, loneDays));
+  const list = withoutChanged(stored, loneDays);
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
   const gone = goneIn(file);
@@ -63,13 +78,13 @@ export function touchedOwn(list: readonly Event[], file: FileEvents): Touched {
   };
 }
 
-/** The events that a file calls off. */
+/** The events that a file calls off. Where it is a single day, its series has changed. */
 export function calledOff(
   list: readonly Event[],
   { cancelled }: Pick<FileEvents, 'cancelled'>,
 ): Event[] {
   const gone = new Set(cancelled);
-  return list.filter((event) => isNamed(event, gone));
+  return list.filter((event) => !event.seriesDay && isNamed(event, gone));
 }
 
 /**
@@ -126,6 +141,29 @@ const isNamed = ({ id }: Pick<Event, 'id'>, ids: ReadonlySet<string>): boolean =
  */
 const isForeignPart = ({ repeatUntil, series = '' }: Event, ids: ReadonlySet<string>): boolean =>
   repeatUntil !== undefined && series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
+
+/** An event of a file, as a single day of its series if it takes the place of one that is there already. */
+function inSeries(event: Event, list: readonly Event[], loneDays: readonly ChangedDay[]): Event {
+  const changed = loneDays.find(({ id }) => id === event.id);
+  const before = changed && list.find((each) => hasDay(each, changed));
+  if (!before) return event;
+  const { day: seriesDay } = changed;
+  return normalizeEvent({ ...withOwn(event, before), series: seriesOf(before), seriesDay });
+}
+
+function withoutChanged(list: readonly Event[], loneDays: readonly ChangedDay[]): Event[] {
+  return list.flatMap((event) => {
+    const days = loneDays.filter((changed) => hasDay(event, changed)).map(({ day }) => day);
+    return days[0] && event.repeat === 'none' ? [] : days.reduce(withoutDay, event);
+  });
+}
+
+/** Whether a day of a series is one of this event's, or was moved to where this one is. */
+function hasDay(event: Event, { series, day }: ChangedDay): boolean {
+  if (seriesOf(event).replace(DAY_OF_SERIES, '') !== series) return false;
+  const { repeat, date, seriesDay = date } = event;
+  return day === (repeat === 'none' ? seriesDay : nextOccurrence(event, day)?.date);
+}
 
 /** The event as the file has it. What the file leaves out stays, but for the times and the repeat. */
 function withOwn(update: Event, event: Event): Event {

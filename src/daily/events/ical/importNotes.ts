@@ -22,6 +22,7 @@ const TEXTS = {
     en: 'left out, without a readable date and time',
   },
   cancelled: { zh: '已经取消，没有导入', en: 'cancelled, so left out' },
+  dayCancelled: { zh: '取消了其中一次', en: 'one of its days is called off' },
   repeat: {
     zh: '岚书没有这样的重复，只导入了第一次',
     en: 'only the first time came in, as Lanshu has no such repeat',
