@@ -47,6 +47,7 @@ const LI = { title: '钢琴课（李老师）' };
 /** The series first, under its id; then what has become of its other days. */
 test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | null, string[]]>([
   ['mondays', '10-20', '10-21', 'one', ['09:00 09-22 10-06 10-13 11-03', '09:00 10-21']],
+  ['mondays', '10-20', '10-17', 'one', ['09:00 09-22 10-06 10-13 11-03', '09:00 10-17']],
   ['mondays', '10-20', '10-21', 'later', ['09:00 10-21 11-04', '09:00 09-22 10-06 10-13']],
   ['mondays', '10-20', AT_TEN, 'later', ['10:00 10-20 11-03', '09:00 09-22 10-06 10-13']],
   ['mondays', '10-20', { repeat: 'none' }, 'later', ['09:00 09-22 10-06 10-13 10-20']],
@@ -132,6 +133,7 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
 test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
   ['mondays', '10-20', LI, 'one later all'],
   ['mondays', '09-22', { location: '音乐厅' }, 'one later'],
+  ['mondays', '09-22', AT_TEN, 'one later'],
   ['mondays', '11-03', { note: '已付' }, 'one all'],
   ['mondays', '11-03', { ...LI, repeatUntil: '2025-10-20' }, ''],
   ['mondays', '10-20', { ...LI, ...AT_TEN }, 'one later'],

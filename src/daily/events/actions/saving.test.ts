@@ -167,6 +167,18 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
     '06 08:00, 13 08:00, 20 08:00 音乐厅, 27 08:00 礼堂',
   ],
   [
+    'what is elsewhere on a day of another series takes none of its days',
+    DAILY,
+    [
+      ['08 08:00', { location: '音乐厅' }],
+      // This makes it a series of its own.
+      ['08 08:00 音乐厅', DAILY],
+      ['09 08:00 音乐厅', { location: '礼堂' }],
+      ['07 08:00', { start: '07:00' }],
+    ],
+    '06 08:00, 07 07:00, 08 08:00 音乐厅, 09 07:00, 09 08:00 礼堂',
+  ],
+  [
     'who ends it and goes on with it has no lesson twice',
     WEEKLY,
     [
