@@ -163,7 +163,7 @@ export function relationsAmong(list: readonly LabelledPillar[]): PillarRelation[
 type Two = [LabelledPillar, LabelledPillar];
 
 const stemText = ({ label, gan }: LabelledPillar) => `${label}干${gan}`;
-const branchText = ({ label, zhi }: LabelledPillar) => `${label}支「${zhi}」`;
+const branchText = ({ label, zhi }: LabelledPillar) => `${label}支${zhi}`;
 
 function relationsOfStems([one, other]: Two): PillarRelation[] {
   const key = stemPairOf(one.gan, other.gan);
