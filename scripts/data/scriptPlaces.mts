@@ -16,7 +16,7 @@ import { readings } from './scriptReadings';
 
 const SOURCE = new URL('../../src/', import.meta.url);
 /** Tables of single characters, and tests. */
-const NOT_DRAWN = /(characters|phrases|strokes)\.json$|\.test\.tsx?$/;
+const NOT_DRAWN = /\b(characters|phrases|strokes)\.json$|\.test\.tsx?$/;
 /** A record with one of these has its text in both scripts. Only what explains it is converted. */
 const BOTH_SCRIPTS = ['trad', 'traditional', 'simplified'];
 /** Stands where a text has a value that isn't known here. */
