@@ -45,21 +45,32 @@ journey('a birth is weighed once its date is picked, and saved only once', async
   await tap(page, 'birth-hour-true');
   await turn(page, 'birth-time', '时');
   const saved = page.getByTestId('bone-share-saved');
-  await saved.waitFor({ state: 'detached' });
-  await saved.waitFor();
-  // A reading that was shared stays in the history beside the next one.
+  const savedAnew = async () => {
+    await saved.waitFor({ state: 'detached' });
+    await saved.waitFor();
+  };
+  await savedAnew();
+  // A reading that was shared stays in the history beside the next one, also when the user comes back to it.
   await page.context().grantPermissions(['clipboard-write']);
   await turn(page, 'birth-time', '时');
   await tap(page, 'bone-share');
   await page.getByText('知道了').click();
   await saved.waitFor();
   await turn(page, 'birth-time', '时');
-  await saved.waitFor({ state: 'detached' });
-  await saved.waitFor();
+  await savedAnew();
+  await tap(page, 'birth-time');
+  await page.getByRole('spinbutton', { name: '时' }).press('ArrowUp');
+  await page.locator('[data-testid$=picker-done]').click();
+  await savedAnew();
+  await turn(page, 'birth-time', '时');
+  await savedAnew();
+  // Another date is another birth.
+  await turn(page, 'anniversary-date', '日');
+  await savedAnew();
   await page.goto(new URL('/history', page.url()).href);
   await page.getByText('1990-01-02 14:00').waitFor();
   await page.getByText('1990-01-02 15:00').waitFor();
-  expect(await page.getByTestId('history-all').textContent()).toBe('全部 2');
+  expect(await page.getByTestId('history-all').textContent()).toBe('全部 3');
 });
 
 journey('a birthday shows its bone weight, or leads to the missing hour', async ({ open }) => {

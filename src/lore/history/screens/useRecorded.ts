@@ -6,6 +6,9 @@ import type { Reading } from '../record';
 /** A user who tries one choice after another wants to keep only the last. */
 const REST_MS = 1200;
 
+/** Records that the user has shared. They stay in the history: no later reading takes their place. */
+const shared = new Set<string>();
+
 /** Who has asked for a reading: nobody yet, where the screen shows it by itself. */
 export type AskedBy = 'user' | 'history' | 'screen';
 
@@ -56,11 +59,12 @@ export function useRecorded({
   );
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
   const due = isNew && askedBy !== 'screen' ? chosen : null;
-  const keep = async (mayChange = isDraft) => {
-    const former = kept?.draft && kept.draft.about === about ? kept.draft.id : undefined;
-    const id = await saveRecord(reading(), former);
-    if (id) setKept({ chosen, result, as: 'saved', ...(mayChange && { draft: { id, about } }) });
-    return id !== null;
+  const draft = kept?.draft;
+  const keep = async () => {
+    const mayGo = draft && draft.about === about && !shared.has(draft.id);
+    const id = await saveRecord(reading(), mayGo ? draft.id : undefined);
+    if (id) setKept({ chosen, result, as: 'saved', ...(isDraft && { draft: { id, about } }) });
+    return id;
   };
   // No effect event: in a memoized component, as screens are, React 19.2 leaves it with old values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock may change the rest, not begin anew
@@ -76,11 +80,10 @@ export function useRecorded({
   const recorded = kept && kept.chosen === chosen && kept.result === result ? kept.as : null;
   return {
     recorded,
-    onShare() {
-      // A shared reading stays in the history, so the next one doesn't take its place. A cast that is only
-      // read for another matter isn't kept again.
-      if (atOnce ? isNew : recorded === null) keep(false);
-      else if (kept?.draft) setKept({ ...kept, draft: undefined });
+    async onShare() {
+      // A cast that is only read for another matter isn't kept again.
+      const id = (atOnce ? isNew : recorded === null) ? await keep() : draft?.id;
+      if (id) shared.add(id);
     },
   };
 }
