@@ -20,7 +20,7 @@ export function Keypad({ steps, onChange }: KeypadProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(keypadStyles);
   return (
-    <Cells inRow={4} width={widestWord(STEPS.map(t.step)) * FONT_SIZE + 8} style={styles.keys}>
+    <Cells inRow={4} width={widestWord(STEPS.map(t.step)) * FONT_SIZE + 16} style={styles.keys}>
       {STEPS.map((step) => (
         <Key
           key={step}
@@ -78,6 +78,7 @@ const keypadStyles = sheetOf((c) => ({
     flexGrow: 1,
     minHeight: 50,
     paddingHorizontal: 3,
+    paddingVertical: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
