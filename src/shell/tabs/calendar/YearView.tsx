@@ -118,7 +118,8 @@ const yearStyles = sheetOf((c) => ({
   },
   holiday: { fontWeight: '900', color: c.ok },
   workday: { fontWeight: '900', color: c.gold },
-  term: { fontWeight: '900', color: c.brand },
+  // Red in every accent, as the legend says.
+  term: { fontWeight: '900', color: c.danger },
   today: {
     flexGrow: 0,
     flexBasis: Math.round(17 * c.fontScale),
