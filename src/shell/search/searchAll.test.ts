@@ -51,7 +51,7 @@ it.each([
 
   ['紫薇斗数', '紫微斗数'], ['奇门遁甲', '奇门遁甲'], ['六爻摇卦', '六爻起卦'], ['梅花易数', '梅花易数'], ['小六壬', '小六壬'],
   ['称骨算命', '称骨'], ['四柱排盘', '四柱排盘'], ['夏令时', '时辰对照'], ['三命通会', '三命通会'], ['乾卦', '乾为天'], ['水山蹇', '水山蹇'], ['四柱反查', '四柱反推'], ['擇日', '择日'],
-  ['合婚', '八字合婚'], ['真太陽時', '真太阳时'], ['十神', '十神'],
+  ['八字', '四柱排盘'], ['紫微', '紫微斗数'], ['合婚', '八字合婚'], ['真太陽時', '真太阳时'], ['十神', '十神'],
 
   ['中秋節', '中秋节'], ['春', '春节'], ['放假', '中秋节放假'], ['冬至', '冬至'], ['腊月初八', '2027-01-15'], ['八月十五', '中秋节'],
   ['第33签', '关帝灵签 第 33 签'], ['黄道吉日', '择日'], ['属相配对', '生肖配对'], ['测名字', '姓名测试'], ['繁體', '设置'],
@@ -79,6 +79,8 @@ it.each([
   ['dragon boat', 'Dragon Boat Festival'],
   ['mid autumn festival', 'Mid-Autumn Festival'],
   ['chinese new year', 'Spring Festival'],
+  ['cny', 'Spring Festival'],
+  ['dongzhi', 'Winter Solstice'],
   ['buddha’s birthday', 'Buddhist & Taoist days'],
   ['national day holiday', 'National Day break in China'],
   ['next holiday', 'Mid-Autumn Festival break in China'],

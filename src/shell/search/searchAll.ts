@@ -32,6 +32,9 @@ export interface SearchGroup extends Omit<Source, 'search'> {
 /** What people have entered comes before all that isn't called exactly what was typed. */
 const OWN = 95;
 
+/** A tool of that name comes before the word's explanation: who types 八字 wants the chart. */
+const EXPLAINED = 90;
+
 /** So few that a single character of their names finds them: 春. */
 const FEW = ['festival', 'holiday'];
 
@@ -129,6 +132,7 @@ function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
     if (results.length === 0) return [];
     // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);
-    return [{ ...source, results, score: best }];
+    const most = source.kind === 'term' ? EXPLAINED : best;
+    return [{ ...source, results, score: Math.min(best, most) }];
   }).sort(byScore);
 }

@@ -11,7 +11,7 @@ import { joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people call festivals besides. */
 const OTHER_NAMES: Readonly<Record<string, string>> = {
-  春节: 'Chinese New Year、Lunar New Year',
+  春节: 'Chinese New Year、Lunar New Year、CNY',
   元旦: 'New Year',
   端午节: '五月五',
   七夕节: '七月七、Chinese Valentine’s Day',
@@ -22,6 +22,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   清明: '上坟、Tomb-Sweeping Day',
   劳动节: 'May Day、Labor Day',
   万圣节: 'Halloween',
+  冬至: 'Dongzhi',
 };
 
 /** 春节2028 and "fathers day 2028" ask for that year's. */
