@@ -42,7 +42,7 @@ function readLot(block: string) {
   const expected = [...COMMENTARIES, number <= 10 ? '占驗' : '故事及記載'];
   const text = {
     header: [`第${numeral(number)}籤`, pair, rank].join(WIDE),
-    marks: [rank],
+    marks: [pair, rank],
     rank,
     story,
     poem: poem.split(' '),

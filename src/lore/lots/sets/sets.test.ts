@@ -27,7 +27,7 @@ test('every lot can be drawn', async () => {
 });
 
 test('a lot is read in either script, its topics in their order', async () => {
-  expect(await guandiLot(8)).toMatchObject({ marks: ['上上'], story: ['大舜耕历山'] });
+  expect(await guandiLot(8)).toMatchObject({ marks: ['甲辛', '上上'], story: ['大舜耕历山'] });
   expect(await guandiLot(8, 'hant')).toMatchObject({ story: ['大舜耕歷山'] });
   const { plain } = await guandiLot(29);
   expect(plain?.topics.map(({ topic }) => topic).join(' ')).toBe('总体 功名 健康 出行 官司 生育');

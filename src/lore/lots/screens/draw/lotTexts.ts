@@ -61,11 +61,11 @@ const SETS: Readonly<Record<string, string>> = {
 const RANKS: readonly [ranks: RegExp, english: string][] = [
   [/上上$/, 'best'],
   [/(大吉|上吉)$/, 'very good'],
-  [/(上中|中上|吉)$|^上$/, 'good'],
-  [/(平|中中)$|^中$/, 'middling'],
+  [/(上中|中上|(?<!下)吉)$|^上$/, 'good'],
+  [/((?<!下)平|中中)$|^中$/, 'middling'],
   [/(中下|下上)$/, 'below the middle'],
   [/下下$/, 'lowest'],
-  [/下中?$/, 'low'],
+  [/下[吉平中]?$/, 'low'],
 ];
 
 /** What a lot's last mark says of it as a whole. */
