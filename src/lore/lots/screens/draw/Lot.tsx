@@ -54,12 +54,14 @@ function Slip({ lot }: Pick<LotProps, 'lot'>) {
           <Text style={styles.marks}>{t.marks(marks)}</Text>
         </Original>
       </View>
-      {poem.length > 0 && (
+      {poem.length > 0 ? (
         <Original>
           <View style={styles.poem}>
             <Words words={poem} style={styles.verse} />
           </View>
         </Original>
+      ) : (
+        <Text style={shared.hint}>{t.noPoem}</Text>
       )}
       {story.length > 0 && (
         <Text style={styles.story}>
