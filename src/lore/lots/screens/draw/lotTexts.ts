@@ -59,15 +59,15 @@ const SETS: Readonly<Record<string, string>> = {
   ruyi: 'As you wish',
 };
 
-// biome-ignore format: from the best to the lowest
+// biome-ignore format: the first that fits counts
 const RANKS: readonly [ranks: RegExp, english: string][] = [
   [/上上$/, 'best'],
   [/(大吉|上吉)$/, 'very good'],
-  [/(上中|中上|(?<!下)吉)$|^上$/, 'good'],
-  [/((?<!下)平|中中)$|^中$/, 'middling'],
   [/(中下|下上)$/, 'below the middle'],
   [/下下$/, 'lowest'],
   [/下[吉平中]?$/, 'low'],
+  [/(上中|中上|吉)$|^上$/, 'good'],
+  [/(平|中中)$|^中$/, 'middling'],
 ];
 
 /** What a lot's last mark says of it as a whole. */
