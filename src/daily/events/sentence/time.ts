@@ -72,6 +72,11 @@ const CLOCKS = patterns(
 );
 const DAY_PART = patterns('(?<part>P)');
 const DAY_AHEAD = pattern('(?<!F的?)前N天\\s?$', 'i');
+/** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
+const SECOND_DAY = pattern(
+  '(?<first>W|D|N(?=[号日]))[^]*[一-龥]{2}[^]*(?<second>W|D|N(?=[号日]))[号日]?\\s?$',
+  'i',
+);
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
@@ -205,7 +210,14 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
 }
 
 /** Whether these words lead to an end, or to another day: 手术，提前一天晚上10点禁食. */
-const isOther = (before: string) => isUntil(before) || DAY_AHEAD.test(before);
+const isOther = (before: string) =>
+  isUntil(before) || DAY_AHEAD.test(before) || isOfSecondDay(before);
+
+/** 今天收到通知，周五下午3点开会 may speak of one day. */
+function isOfSecondDay(before: string): boolean {
+  const { first = '', second = '' } = SECOND_DAY.exec(before)?.groups ?? {};
+  return first !== second && first.charCodeAt(0) >> 8 === second.charCodeAt(0) >> 8;
+}
 
 function readPart(
   sentence: Sentence,
