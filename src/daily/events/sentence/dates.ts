@@ -24,6 +24,8 @@ export interface DaysFrom {
   date: DateText;
   /** 周五 is the first such day from here on. */
   weekday: DateText;
+  /** The old day of what has been moved, which keeps its weekday: 周五的课推迟到下周. */
+  was?: DateText;
 }
 
 /** The day that a sentence names. */
@@ -53,6 +55,8 @@ const WHICH = '(?<which>下下|下|[这本])';
 /** How many weeks or months ahead. */
 const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] ?? 0;
 
+/** Behind a festival: 国庆期间, 国庆长假3号 */
+const HOLIDAYS = '期间|小?长假|假期|假日|黄金周';
 /** The festival is what something is for: 腊八粥, 端午粽子. */
 const GOODS =
   '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
@@ -123,15 +127,17 @@ export const DATES: [
   ],
   // 国庆3号, 元旦31号
   [
-    '(?<festival>F)(?:假期|期间)?(?<day>N)[号日]',
+    `(?<festival>F)(?:${HOLIDAYS})?(?<day>N)[号日]`,
     ({ number }, { today }) => {
-      const date = nextOccurrence(FESTIVALS[number('festival')] ?? '', addDays(today, -6));
-      return date && next.nextDayOfMonth(number('day'), addDays(date, -7));
+      const name = FESTIVALS[number('festival')] ?? '';
+      const festival = nextOccurrence(name, addDays(today, -6));
+      const date = festival && next.nextDayOfMonth(number('day'), addDays(festival, -7));
+      return date && { name, date };
     },
   ],
   // 国庆节, 明年中秋节, 除夕前一天
   [
-    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|期间|小?长假|假期|假日|黄金周|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))天)?`,
+    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))天)?`,
     festival,
   ],
   // 初六, 初二、初三
@@ -160,9 +166,11 @@ function later({ words, number }: Found, { today }: DaysFrom): DateText | null {
 }
 
 /** 下周的会议 and 下个月第二个周五 aren't on its first day. */
-function startOfNext(found: Found, { today }: DaysFrom): DateText | null {
+function startOfNext(found: Found, { today, was }: DaysFrom): DateText | null {
   if (/^[的第最初]/.test(found.after)) return null;
-  if (found.words.unit === '周') return next.dayOfWeek(today, coming(found), 1);
+  if (found.words.unit === '周') {
+    return next.dayOfWeek(today, coming(found), was ? weekdayOf(was) : 1);
+  }
   return `${addMonths(today, coming(found)).slice(0, 8)}01`;
 }
 

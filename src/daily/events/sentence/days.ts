@@ -17,7 +17,7 @@ const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`,
 const TO_DAY = pattern(`^${TO}${DAY}`, 'i');
 const ANY_DAY = pattern(`${DAY}|N月`, 'i');
 /** A festival, a weekend or the end of a month only counts if no other day is named: 元旦晚会排练周五 */
-const VAGUE = pattern('F[^号]*$|[底末]$', 'i');
+const VAGUE = pattern('F[^号日]*$|[底末]$', 'i');
 
 /** Marks the date before it as the beginning of a series: 每周五游泳，5月1日起 */
 const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
@@ -40,9 +40,9 @@ const LENGTHS = patterns(
   `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
   `(?=[请放休出](?<length>${lengthIn('天|周')})[假差])`,
 );
-/** 吃药，吃到10月20日, 交周报直到6月30日, 到2月28日为止 */
+/** 吃药，吃到10月20日, 交周报，一直到6月30日, 到2月28日为止 */
 const ENDS = patterns(
-  ...DATES.map(([day]) => `(?<lead>(?:,?\\s?${AGAIN}|一?直)?)[到至] ?(?:${day})(?<until>为?止)?`),
+  ...DATES.map(([day]) => `(?<lead>,?\\s?(?:N?直|${AGAIN})+|)[到至] ?(?:${day})(?<until>为?止)?`),
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
 const NOT_LASTING =

@@ -1,14 +1,12 @@
-import { addDays, type DateText, mondayOf } from '@/base/dates';
+import { addDays, addMonths, type DateText, daysBetween, mondayOf } from '@/base/dates';
 import type { DaysFrom, SpokenDay } from './dates';
-import { ANY_LENGTH, DAY, MOVED } from './phrases';
+import { ANY_LENGTH, MOVED } from './phrases';
 import type { Found } from './sentence';
 import { pattern, patterns } from './signs';
-import { CLOCK } from './time';
 
-/** Leads to the new moment: 改到, 现推迟至, 提前两天到, and 改 alone. */
+/** Leads to the new moment: 改到, 已推迟至, 提前两天到, and 改 alone. */
 const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?|补|排)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
-/** In 改周五的方案, the day tells what is changed. */
-const MOMENT = `\\s?(?:${DAY}|农历|P|F|${CLOCK})(?!\\s?的)`;
+const MOMENT = '\\s?(?:[下这本月]|农历|明年|D|W|P|F|N ?(?:[月号日点:/-]|个?[天周月]后))';
 
 /** What stands before that is the appointment as it was. */
 export const MOVED_FROM = patterns(`^.+?(?=${MOVED_TO}${MOMENT})`);
@@ -16,21 +14,39 @@ export const LEADS_TO_NEW = pattern(`^\\s*${MOVED_TO}`);
 
 /** Nothing has been moved yet: 周五的会要不要改到周六, 明天打电话把体检改到下周五 */
 const NOT_YET = pattern(
-  '想|问|要[不是]|可[以否不]|能[不否]|是否|如果|[建提]议|申请|希望|拒绝|暂定|帮我|通知[一-龥]|说.声|(?:让|N|W|D|P).*把|[不别][^,\\s]*$',
+  '想|问|要[不是]|可[以否不能]|能[不否]|是否|如果|[建提]议|申请|希望|拒绝|暂定|帮我|提醒我|(?:通知|告诉)[一-龥]|说.声|(?:[让后周月]|N|W|D|P|F).*把|[不没别][^,\\s]*$',
   'i',
 );
-const ASKS = /[吗?]|行不行/;
+const ASKS = /[吗?]|(.)不\1|怎么样/;
+/** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
+const EDITS = pattern('(?:D|P|修)\\|改(?:D|W|N)|\\|改(?:D|W|N)[^,\\s]*的', 'i');
 
 export function isMoved({ text, typed, after }: Found): boolean {
-  return typed !== '' && !NOT_YET.test(text) && !ASKS.test(after);
+  const isOpen = NOT_YET.test(text) || ASKS.test(after) || EDITS.test(`${text}|${after}`);
+  return typed !== '' && !isOpen;
 }
 
-/** 下周五的会改到周四 stays in its week, and of two 25ths, the one nearer to the old day is meant. */
-export function countedFrom(old: SpokenDay, { today, date, weekday }: DaysFrom): DaysFrom {
-  const later = (one: DateText, other: DateText) => (one > other ? one : other);
-  return {
-    today,
-    date: later(date, addDays(old.date, -14)),
-    weekday: old.months ? weekday : later(weekday, mondayOf(old.date)),
-  };
+/**
+ * From where on the new day is looked for. 下周五的会改到周四 stays in its week, and of two 25ths, the one nearer
+ * to the old day is meant; but 提前 leads to a day before the old one, and 推迟 to one after it.
+ *
+ * @param lead what has led to the new moment
+ */
+export function countedFrom(
+  { date, months = 0 }: SpokenDay,
+  from: DaysFrom,
+  lead: string,
+): DaysFrom {
+  // On 16 April, 4月15日的会 was yesterday, and isn't a year ahead.
+  const last = addMonths(date, -months);
+  const was = daysBetween(last, from.today) < 7 ? last : date;
+  const since = (day: DateText, weekday: DateText): DaysFrom => ({
+    today: from.today,
+    was,
+    date: day > from.date ? day : from.date,
+    weekday: weekday > from.weekday ? weekday : from.weekday,
+  });
+  if (lead.includes('提前')) return since(addDays(was, -27), addDays(was, -6));
+  if (/推迟|延/.test(lead)) return since(was, was);
+  return since(addDays(was, -14), mondayOf(was));
 }

@@ -73,10 +73,7 @@ const CLOCKS = patterns(
 const DAY_PART = patterns('(?<part>P)');
 const DAY_AHEAD = pattern('(?<!F的?)前N天\\s?$', 'i');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
-const SECOND_DAY = pattern(
-  '(?<first>W|D|N(?=[号日]))[^]*[一-龥]{2}[^]*(?<second>W|D|N(?=[号日]))[号日]?\\s?$',
-  'i',
-);
+const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$', 'i');
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
@@ -196,7 +193,7 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const exact = !part && (found.start.exact || found.start.inDigits);
   const start =
     was && !part && !(exact && was.exact)
-      ? startOf({ ...found.start, inDigits: false }, hoursNear(was.start) / 60)
+      ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
       : startOf({ ...found.start, part }, firstHour);
   return {
     start,
@@ -289,10 +286,11 @@ function endOf(clock: Clock, start: number, after = start): number {
 }
 
 /**
- * From where on a new hour is looked for that names no part of the day: 今晚7点的课改到8点 is at 20:00, and
- * 上午9点的会改到3点 at 15:00.
+ * From which hour on a new one is looked for that names no part of the day: 今晚7点的课改到8点 is at 20:00,
+ * 上午9点的会改到3点 at 15:00, and 下午4点的会改到10点 at 10:00.
  */
-const hoursNear = (was: number) => Math.max(was - HALF_DAY / 2 + 1, Math.min(was - 60, DAWN));
+const firstHourNear = (was: number) =>
+  (was < HALF_DAY ? Math.min(was - 60, DAWN) : Math.max(was - 480, 540)) / 60;
 
 /** The first time from `from` on at which a 12-hour clock shows these minutes. */
 function onwards(from: number, minutes: number): number {

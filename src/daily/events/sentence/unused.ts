@@ -7,9 +7,9 @@ import { patterns } from './signs';
 import { CLOCK } from './time';
 
 /** A number alone is only a day where it begins something: 周三体检，5号复查, but not 中山路5号. */
-const DAY = '(?:D|上?[这本下]*W|N月N|N/N|(?<=[\\s,。;、(到至成从月])N[号日])';
+const DAY = '(?:D|上?[这本下]*W|N月N|N/N|月[底末]|(?<=[\\s,。;、(到至成从月])N[号日])';
 const MOMENTS = patterns(
-  `${DAY}[号日]?\\s?(?:${CLOCK}|P)?`,
+  `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
   `(?:前N天\\s?)?${CLOCK}`,
   `(?:推迟|延[后期迟]|顺延|往[前后].)\\s?${ANY_LENGTH}`,
 );
@@ -26,7 +26,7 @@ export function readUnused(
   const unused: string[] = [];
   words.take(MOMENTS, ({ typed, before, after }, row) => {
     const isMeant =
-      !/^\s?的/.test(after) &&
+      !/^ ?的/.test(after) &&
       !/不[是在]$/.test(before) &&
       !(/^一[点點]$/.test(typed) && !/[\s,]$/.test(before));
     const day =
