@@ -15,7 +15,7 @@ const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?', '\\n ?\\((?<weekday>N
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`, 'i');
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
 const TO_DAY = pattern(`^${TO}${DAY}`, 'i');
-const ANY_DAY = pattern(`${DAY}|N月`, 'i');
+const ANY_DAY = pattern(`${DAY}|N月|初N`, 'i');
 /** A festival, a weekend or the end of a month only counts if no other day is named: 元旦晚会排练周五 */
 const VAGUE = pattern('F[^号日]*$|[底末]$', 'i');
 

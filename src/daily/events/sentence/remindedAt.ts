@@ -2,19 +2,19 @@ import { addDays, daysBetween, type Moment, minutesOfTime } from '@/base/dates';
 import { type Event, MAX_REMIND_MINUTES } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { readDays } from './days';
-import { ASK, ASK_ME, DAY } from './phrases';
+import { ASK, ASK_ME, DAY, lengthIn, minutesOf } from './phrases';
 import { sentence } from './sentence';
 import { patterns } from './signs';
 import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 
-/** From the event: 前一天 before an hour, 头天, 当天 */
-const COUNTED = `(?:提?前(?=N天(?!\\s?(?:${ASK})))|头)(?<count>N)?天|(?<same>当天)`;
+/** From the event: 前一天 and 提前一周 before an hour, 头天, 当天 */
+const COUNTED = `提?前(?<length>${lengthIn('天|周')})(?!\\s?(?:${ASK}))|头(?<count>N)?天|(?<same>当天)`;
 const ON_DAY = `(?:${COUNTED}|${DAY})\\s?`;
 /**
  * Behind an event and a pause, or right behind it where the moment counts from it: 体检前一天晚上提醒我. Behind a
  * festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李.
  */
-const BEHIND = '(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?=提?前N天|头)';
+const BEHIND = '(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?=提?前N个?[天周]|头)';
 const remindedAt = (moment: string) =>
   patterns(`(?:${BEHIND})(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);
 /** On which day somebody wants to be told of an event: 周六爬山，周五晚上提醒我带水 */
@@ -33,7 +33,10 @@ export function leadFrom(
   now: Moment,
 ): number | null {
   const words = sentence(moment);
-  const count = words.take(AHEAD, ({ words, number }) => (words.same ? 0 : number('count') || 1));
+  const count = words.take(AHEAD, ({ words: { same, length }, number }) => {
+    if (same) return 0;
+    return length ? minutesOf(length) / DAY_MINUTES : number('count') || 1;
+  });
   const spoken = readTime(words, now.time, false);
   // 周五 and 30号 are the last ones before the event.
   const from = { today: now.date, date: addDays(date, -27), weekday: addDays(date, -6) };

@@ -71,7 +71,7 @@ const CLOCKS = patterns(
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
 const DAY_PART = patterns('(?<part>P)');
-const DAY_AHEAD = pattern('(?<!F的?)前N天\\s?$', 'i');
+const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$', 'i');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$', 'i');
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */

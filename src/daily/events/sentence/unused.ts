@@ -10,7 +10,7 @@ import { CLOCK } from './time';
 const DAY = '(?:D|上?[这本下]*W|N月N|N/N|月[底末]|(?<=[\\s,。;、(到至成从月])N[号日])';
 const MOMENTS = patterns(
   `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
-  `(?:前N天\\s?)?${CLOCK}`,
+  `(?:前N个?[天周]\\s?)?${CLOCK}`,
   `(?:推迟|延[后期迟]|顺延|往[前后].)\\s?${ANY_LENGTH}`,
 );
 
