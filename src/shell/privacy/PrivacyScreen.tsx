@@ -1,10 +1,12 @@
 import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
+import { Fold } from '@/ui/cards/Fold';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { PHONE_BACKUP } from '../phoneBackup';
+import { DATA_NOTICES } from './dataNotices';
 
 const TEXTS = {
   zh: {
@@ -21,6 +23,7 @@ const TEXTS = {
     cloud: (account: string) => `现在它在「${account}」账户里。`,
     data: '城市坐标、放假安排、节日、历史上的今天、古籍、签文、解梦和姓名用字，都是随应用带来的数据；你查了什么，不会发到网上。',
     disclaimer: '历法数据基于天文历算与公开历表，供日常查阅参考。',
+    notices: '数据来源与许可',
   },
   en: {
     body: [
@@ -37,13 +40,14 @@ const TEXTS = {
     data: 'City coordinates, public holidays, festivals, the on-this-day entries, old books, lots, dreams and the characters of names all come with the app. What you look up is never sent anywhere.',
     disclaimer:
       'Calendar data follows astronomical calculation and published ephemerides, for everyday reference.',
+    notices: 'Data sources and licences',
   },
 };
 
 /** How the app treats what the user enters. */
 export function PrivacyScreen() {
   const { styles: shared } = useTheme();
-  const { body, copy, cloud, data, disclaimer } = useTexts(TEXTS);
+  const { body, copy, cloud, data, disclaimer, notices } = useTexts(TEXTS);
   const backup = useTexts(PHONE_BACKUP);
   const account = useDeviceCalendars((device) => device.cloud);
   const copied = systemCalendarSupported() ? [copy + (account ? cloud(account) : '')] : [];
@@ -54,6 +58,13 @@ export function PrivacyScreen() {
           {paragraph}
         </Text>
       ))}
+      <Fold title={notices}>
+        {DATA_NOTICES.split('\n\n').map((paragraph) => (
+          <Text key={paragraph} style={shared.footnote}>
+            {paragraph.replaceAll('\n', ' ')}
+          </Text>
+        ))}
+      </Fold>
       <Text style={shared.footnote}>{disclaimer}</Text>
     </ScreenScroll>
   );

@@ -290,7 +290,7 @@ const PLACES: readonly Tool[] = [
     screen: 'privacy',
     title: { zh: '隐私说明', en: 'Privacy' },
     words: `隐私、权限、安全、联网、离线、账号、密码、注册、登录、广告、收费、删除数据、清空、
-      offline、account、password、ads、delete data`,
+      开源许可、版权、offline、account、password、ads、delete data、licence、license`,
   },
   {
     screen: 'tools',
