@@ -36,13 +36,13 @@ export const CONVERSIONS: readonly Conversion[] = [
 
 /** The one book without a known source; its file still has some Traditional characters. */
 export const convertYuanhai = (file: string): Converted => ({
-  yuanhaiziping: readYuanhai(file).map(packed).map(simplified),
+  yuanhaiziping: readYuanhai(file).map(packed).map(simplified).map(counted),
 });
 
 /** The second file is loaded for those who read Traditional, paragraph by paragraph as in the first. */
 function inBothScripts(name: string, chapters: readonly Chapter[]): Converted {
   return {
-    [name]: chapters.map((chapter) => simplified(packed(chapter))),
+    [name]: chapters.map(packed).map(simplified).map(counted),
     [`${name}-trad`]: chapters.map((chapter) => packed(chapter).paragraphs),
   };
 }
@@ -52,6 +52,12 @@ const packed = ({ title, paragraphs }: Chapter) => ({
   title,
   kinds: paragraphs.map(({ kind }) => kind).join(''),
   paragraphs: paragraphs.map(({ text }) => text),
+});
+
+/** Its length, without blanks: the list of books shows it, and would take long to count. */
+const counted = (chapter: ReturnType<typeof packed>) => ({
+  ...chapter,
+  chars: chapter.paragraphs.join('').replace(/\s/g, '').length,
 });
 
 const simplified = <Text>(text: Text): Text => JSON.parse(simplify(JSON.stringify(text)));

@@ -149,9 +149,9 @@ export function listBooks(): ClassicsBook[] {
       ...book,
       id,
       missing: [...missing, ...(chapters.length === 0 ? [NOT_IMPORTED] : [])],
-      chapters: chapters.map(({ title, whole }) => ({
+      chapters: chapters.map(({ title, whole, chars }) => ({
         title,
-        chars: whole.length - (whole.match(/\s/g)?.length ?? 0),
+        chars: chars ?? whole.length - (whole.match(/\s/g)?.length ?? 0),
       })),
     };
   });

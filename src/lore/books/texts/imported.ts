@@ -8,6 +8,8 @@ export interface ChapterText {
   title: string;
   kinds: string;
   paragraphs: readonly string[];
+  /** How many characters they have. Earlier importers left it out. */
+  chars?: number;
 }
 
 export function sanmingtonghui(): ChapterText[] | null {
