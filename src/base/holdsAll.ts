@@ -6,12 +6,14 @@
 export function holdsAll(value: unknown, json: unknown, reckoned: readonly string[] = []): boolean {
   if (typeof json !== 'object' || json === null) return value === json;
   if (typeof value !== 'object' || Array.isArray(value) !== Array.isArray(json)) return false;
-  if (Array.isArray(json) && json.length !== (value as unknown[]).length) return false;
-  return Object.entries(json).every(([name, part]) => {
+  const isHeld = (part: unknown, name: string | number): boolean => {
     const held = (value as Record<string, unknown> | null)?.[name];
     const saysNothing = part === null || (!part && !held);
-    return saysNothing || reckoned.includes(name) || holdsAll(held, part, reckoned);
-  });
+    return saysNothing || holdsAll(held, part, reckoned) || reckoned.includes(String(name));
+  };
+  if (!Array.isArray(json)) return Object.entries(json).every(([name, part]) => isHeld(part, name));
+  // Lists can be long, such as the days of a habit: pairs of places and entries would take long to make.
+  return json.length === (value as unknown[]).length && json.every(isHeld);
 }
 
 /**

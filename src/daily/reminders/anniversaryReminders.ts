@@ -97,10 +97,12 @@ function bodyOf(anniversary: AnniversaryWithNext, lang: Lang): string {
 function isZodiacYear(birthday: AnniversaryWithNext): boolean {
   const { kind, startYear, next } = birthday;
   if (kind !== 'birthday' || startYear === null) return false;
-  return (next.lunar.year - lunarBirthYear(birthday, startYear)) % 12 === 0;
+  const isOwn = (born: number) => (next.lunar.year - born) % 12 === 0;
+  // To convert the birth takes long, and in most years neither animal that it may have is the year's.
+  return (isOwn(startYear) || isOwn(startYear - 1)) && isOwn(lunarBirthYear(birthday, startYear));
 }
 
-/** The lunar year begins in January or February, and converting a date takes long. */
+/** The lunar year begins in January or February. */
 function lunarBirthYear(birthday: Anniversary, startYear: number): number {
   const mayDiffer = birthday.calendar === 'solar' && birthday.month <= 2;
   const born = mayDiffer && solarBirthOf(birthday);
