@@ -96,6 +96,10 @@ test('who has not decided about reminders is asked once no form is open', async 
   expect(offerReminders).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(500);
   expect(offerReminders).toHaveBeenCalledOnce();
+  // A to-do is written in no form.
+  await changeNotes();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(offerReminders).toHaveBeenCalledTimes(2);
 });
 
 test('back from a flight, the app lives on the day of the place, and so do reminders and the calendar', async () => {

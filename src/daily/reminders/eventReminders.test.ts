@@ -87,14 +87,11 @@ test('daily medicines leave places for a visit to the hospital in three weeks', 
 
 test('of many reminders the earliest are planned, whatever the order of the events', () => {
   const daily = { id: 'daily', title: '吃药', date: '2024-05-01', repeat: 'daily', start: '09:00' };
-  const planned = planEventNotifications(
-    [
-      { ...daily, remind: 0, remindMore: [1440, 2880] },
-      { id: 'soon', title: '搬家', date: DAY, start: '08:00', remind: 0 },
-    ],
-    NOW,
-    'zh',
-  );
+  const events = [
+    { ...daily, remind: 0, remindMore: [1440, 2880] },
+    { id: 'soon', title: '搬家', date: DAY, start: '08:00', remind: 0 },
+  ];
+  const planned = planEventNotifications(events, NOW, 'zh');
   expect(planned).toHaveLength(40);
   expect(planned.slice(0, 5).map(({ id }) => id)).toEqual([
     'evt:daily:2024-05-09',
@@ -104,4 +101,5 @@ test('of many reminders the earliest are planned, whatever the order of the even
     'evt:daily:2024-05-10',
   ]);
   expect(planned.at(-1)?.fireAt).toEqual(new Date(2024, 4, 21, 9));
+  expect(planEventNotifications(events, NOW, 'zh', { most: 5 })).toEqual(planned.slice(0, 5));
 });

@@ -65,9 +65,10 @@ test('a repeating to-do can be opened again for ten seconds, on its day and with
   expect(shown().todos).toMatchObject([{ due: '2025-10-11', doneCount: 3 }]);
 });
 
-test('a tick that is taken back leaves a to-do put off for once', async () => {
+test('a tick that is taken back leaves a to-do put off for once, and once more', async () => {
   await addTodo('倒垃圾', { due: '2025-10-06', repeat: 'weekly' });
   await changeTodo(shown().todos[0]?.id ?? '', { due: '2025-10-07' }, true);
+  await changeTodo(shown().todos[0]?.id ?? '', { due: '2025-10-08' }, true);
   const [rubbish] = shown().todos as [Todo];
   await tickTodo(rubbish);
   expect(shown().todos).toMatchObject([{ due: '2025-10-13' }]);
