@@ -77,7 +77,7 @@ const keypadStyles = sheetOf((c) => ({
   key: {
     flexGrow: 1,
     minHeight: 50,
-    paddingHorizontal: 3,
+    paddingHorizontal: 8,
     paddingVertical: 4,
     alignItems: 'center',
     justifyContent: 'center',
