@@ -13,7 +13,7 @@ import {
 
 const todo = (given: Partial<Todo>): Todo => normalizeTodo({ id: 'a', title: '交房租', ...given });
 
-test.each<[Partial<Todo>, string, string]>([
+test.each<[Partial<Todo>, string, string | null]>([
   // An overdue one moves past today, never onto it; a future one past its own day.
   [{ repeat: 'daily', due: '2026-03-01' }, '2026-03-10', '2026-03-11'],
   [{ repeat: 'daily', due: '2026-03-20' }, '2026-03-10', '2026-03-21'],
@@ -28,6 +28,9 @@ test.each<[Partial<Todo>, string, string]>([
   // The anchor's day comes back after a shorter month.
   [{ repeat: 'monthly', due: '2027-02-28', anchor: '2027-01-31' }, '2027-02-28', '2027-03-31'],
   [{ repeat: 'yearly', due: '2031-02-28', anchor: '2028-02-29' }, '2031-02-28', '2032-02-29'],
+  // The calendar ends here.
+  [{ repeat: 'daily', due: '9999-12-31' }, '2026-03-10', null],
+  [{ repeat: 'weekly', due: '9999-12-20', usual: '9999-12-27' }, '2026-03-10', null],
 ])('%j done on %s is due again on %s', (given, after, next) => {
   expect(nextDue(todo(given), after)).toBe(next);
 });

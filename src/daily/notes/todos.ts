@@ -18,6 +18,8 @@ import { normalizeTodo, type Todo } from './notes';
 /** How far ahead a working day is looked for. */
 const MAX_DAYS_OFF = 30;
 const LAST_MONTH = monthNumber(9999, 12);
+/** A week later no date is left, because years have four digits. */
+const LAST_WEEK = '9999-12-24';
 /** 17:30, 五点 and 下午一点, but not 早一点 and 两点建议 */
 const HOUR =
   /\d[:：]\d\d|(?:[\d零二两兩三四五六七八九十]|[午晨夜上天十]一|一(?=.[半钟鐘])) ?[点點](?!建|意|要求|注意)/;
@@ -45,6 +47,7 @@ export function nextDue(
   if (due === null) return null;
   const from = usual ?? due;
   const base = due > after ? due : after;
+  if (from > LAST_WEEK || base > LAST_WEEK) return null;
   switch (repeat) {
     case 'none':
       return null;
