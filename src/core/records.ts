@@ -1,3 +1,4 @@
+import { OwnFault } from '@/base/ownWork';
 import { notify } from '@/platform/dialog';
 import {
   changeTogether,
@@ -76,24 +77,24 @@ export async function applyTogether(changes: readonly RecordChange[]): Promise<v
 }
 
 /** Runs a change that the user asked for; says so when it fails. True when it went through. */
-export async function changeRecord<T>(
+export function changeRecord<T>(
   record: StoredRecord<T>,
   change: (value: T) => T,
 ): Promise<boolean> {
-  const changed = await noteRecord(record, change);
-  if (!changed) tellNotSaved();
-  return changed;
+  return noteRecord(record, change, tellNotSaved);
 }
 
 /** Runs a change that the app makes by itself: the caller alone learns of a failure. */
 export async function noteRecord<T>(
   record: StoredRecord<T>,
   change: (value: T) => T,
+  onFailure?: (failure: unknown) => void,
 ): Promise<boolean> {
   try {
     hold(record, await record.change(change));
     return true;
-  } catch {
+  } catch (failure) {
+    onFailure?.(failure);
     return false;
   }
 }
@@ -104,8 +105,8 @@ export async function clearRecord<T>(record: StoredRecord<T>): Promise<void> {
     await record.clear();
     const held = { value: record.empty(), trouble: null };
     setApp(({ records }) => ({ records: { ...records, [record.key]: held } }));
-  } catch {
-    tellNotSaved();
+  } catch (failure) {
+    tellNotSaved(failure);
   }
 }
 
@@ -128,9 +129,9 @@ function hold<T>(record: StoredRecord<T>, value: T): void {
   });
 }
 
-function tellNotSaved(): void {
-  const { title, message } = textsOf(NOT_SAVED);
-  notify(title, message);
+function tellNotSaved(failure: unknown): void {
+  const { title, message, fault } = textsOf(NOT_SAVED);
+  notify(title, failure instanceof OwnFault ? fault : message);
 }
 
 const NOT_READ = {
@@ -149,9 +150,12 @@ const NOT_SAVED = {
   zh: {
     title: '没有保存成功',
     message: `刚才的改动没能写进这台设备的存储。${MAKE_ROOM.zh}，再试一次。`,
+    fault: '岚书自己出了错，刚才的改动没有存下来。重新打开岚书，再试一次。',
   },
   en: {
     title: 'Not saved',
     message: `The change could not be written to this device. ${MAKE_ROOM.en}, then try again.`,
+    fault:
+      'An error in Lanshu itself kept the change from being saved. Restart it, then try again.',
   },
 };

@@ -1,3 +1,4 @@
+import { logFault } from '@/base/ownWork';
 import { type AppState, app, useApp } from '@/core/state';
 import { onAppState } from '@/platform/appState';
 
@@ -22,8 +23,13 @@ export function start(reactions: readonly Reaction[]): () => void {
       const values = reaction.watches(app());
       if (isSame(reaction.seen, values)) continue;
       reaction.seen = values;
-      reaction.end?.();
-      reaction.end = reaction.does(app()) ?? undefined;
+      try {
+        reaction.end?.();
+        reaction.end = reaction.does(app()) ?? undefined;
+      } catch (fault) {
+        // It would reach whoever has changed the state, who would take it for a failure of the store.
+        logFault(fault);
+      }
     }
   };
   react();

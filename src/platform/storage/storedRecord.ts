@@ -1,3 +1,4 @@
+import { ownWork } from '@/base/ownWork';
 import { withOwnIds } from '@/base/recordLists';
 import { turns } from '@/base/turns';
 import { withoutOthers } from '../window/otherWindows';
@@ -68,7 +69,7 @@ export interface StoredRecord<T> {
   /**
    * Reads the value anew, because another window of the browser may have changed it, then changes and stores
    * it. Gives the changed value. Nothing is written if it stays the same. Throws when the store refuses to be
-   * read or written.
+   * read or written, and an OwnFault when the change itself fails.
    */
   change(change: (value: T) => T): Promise<T>;
   /** Removes the value for good, with all that was set aside of it. Throws when the store refuses. */
@@ -146,7 +147,7 @@ export function storedRecord<T>(declaration: Declaration<T>): StoredRecord<T> {
   const prepare = async (act: (value: T) => T): Promise<Prepared<T>> => {
     const value = await read();
     if (unread) throw new Error(`${key} could not be read`);
-    const changed = act(value);
+    const changed = ownWork(() => act(value));
     return { value: changed, texts: changed === value ? [] : await json.replace(changed) };
   };
 

@@ -1,6 +1,7 @@
 import { dateText } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
+import { ownWork } from '@/base/ownWork';
 import { changeRecord, loadForFile, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { inUsersScript, textsOf } from '@/core/texts';
@@ -34,17 +35,16 @@ export async function exportIcs(): Promise<void> {
   try {
     const { toICS } = await import('../ical/icalExport');
     const leftOut: string[] = [];
-    await shareTextFile({
-      name: `lanshu-${dateText(app().now)}.ics`,
-      type: 'text/calendar',
-      text: toICS(events, anniversaries, {
+    const text = ownWork(() =>
+      toICS(events, anniversaries, {
         calName: '岚书',
         lang: app().settings.lang,
         inScript: inUsersScript,
         onLeftOut: (name) => leftOut.push(name),
       }),
-      title,
-    });
+    );
+    const name = `lanshu-${dateText(app().now)}.ics`;
+    await shareTextFile({ name, type: 'text/calendar', text, title });
     if (leftOut.length > 0) notify(title, lacking(leftOut));
   } catch {
     notify(title, unavailable);
@@ -59,7 +59,7 @@ export async function importIcs(): Promise<void> {
     const text = await pickTextFile();
     if (text === null) return;
     const { fromICS } = await import('../ical/icalImport');
-    const found = fromICS(text);
+    const found = ownWork(() => fromICS(text));
     if (found.events.length + found.notes.length === 0) {
       return notify(title, found.breaksOff ? cut : invalid);
     }

@@ -370,16 +370,33 @@ test('the list of events tells of a new one itself; who has scrolled down to mov
 });
 
 test('a save that fails says so and shows nothing; saving again, even twice, makes no twin', async () => {
+  const log = vi.spyOn(console, 'error');
   device.failing.writes = true;
   openNewEvent();
   const written = edit({ title: '组会', repeat: 'weekly', date: '2025-10-07' });
   expect(await saveEvent(written)).toBe(false);
   expect(titles()).toEqual([]);
   expect(notify).toHaveBeenCalledOnce();
+  expect(log).not.toHaveBeenCalled();
 
   device.failing.writes = false;
   await Promise.all([saveEvent(written), saveEvent(written)]);
   expect(titles()).toEqual(['组会']);
+});
+
+test('a fault of the app itself is logged without what the user has entered, and not put down to the store', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  await changeRecord(eventList, () => {
+    throw new TypeError('组会 is not a list');
+  });
+  expect(log).toHaveBeenCalledExactlyOnceWith(
+    'TypeError',
+    expect.stringMatching(/^(?!.*组会).*saving/s),
+  );
+  expect(notify).toHaveBeenCalledExactlyOnceWith(
+    '没有保存成功',
+    expect.not.stringContaining('空间'),
+  );
 });
 
 test('a new series that counts from an earlier year opens on its next day, and keeps its count', async () => {

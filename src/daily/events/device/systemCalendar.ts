@@ -1,5 +1,6 @@
 import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
 import { shortHash } from '@/base/ids';
+import { ownWork } from '@/base/ownWork';
 import { turns } from '@/base/turns';
 import {
   type DeviceCalendar,
@@ -78,7 +79,8 @@ export async function loadSystemOccurrences(from: DateText, to: DateText): Promi
     const calendars = (await device().calendars()).filter((calendar) => !isOwn(calendar, state));
     if (calendars.length === 0) return { occurrences: [], unread: [] };
     const { events, unread } = await readEvents(calendars, dateOf(from), dateOf(addDays(to, 1)));
-    const occurrences = mapSystemEvents(events, calendars, device().platform, { from, to });
+    const { platform } = device();
+    const occurrences = ownWork(() => mapSystemEvents(events, calendars, platform, { from, to }));
     return { occurrences, unread };
   } catch {
     return NONE_READABLE;
@@ -155,7 +157,8 @@ async function copy(
   today: DateText,
   force: boolean,
 ): Promise<SystemSyncResult> {
-  const { items, truncated } = planSystemSync(events, today, device().platform);
+  const { platform } = device();
+  const { items, truncated } = ownWork(() => planSystemSync(events, today, platform));
   const planned: Planned = new Map(items.map((item) => marked(item, today)));
   const stored = await syncState();
   const known = await ownCalendar(stored);

@@ -6,11 +6,13 @@ import { ask, notify } from '@/platform/dialog';
 import type { NotificationService, TimedNotification } from '@/platform/notifications';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
+import { planAll } from '../plan';
 import { disableReminders, enableReminders, offerReminders, refreshReminders } from './planner';
 
 const phone = vi.hoisted(() => ({ reach: 'always' }) as NotificationService);
 vi.mock('@/platform/notifications', () => ({ notifications: phone }));
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
+vi.mock('../plan', { spy: true });
 const isWriting = vi.hoisted(() => vi.fn(() => false));
 vi.mock('@/ui/page/keyboard', () => ({ isWriting }));
 
@@ -74,6 +76,7 @@ test.each<[string, () => void, string]>([
 });
 
 test('a change that the phone breaks off costs no other reminder, and is made up for', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
   await finish(enableReminders());
   storeEvents('09:00 看牙', '10:30 开会', '11:30 取快递');
   device.state.room = 1;
@@ -83,6 +86,15 @@ test('a change that the phone breaks off costs no other reminder, and is made up
   device.state.room = 9;
   await vi.advanceTimersByTimeAsync(10_000);
   expect(device.waiting()).toEqual(['09:00 看牙', '10:30 开会', '11:30 取快递']);
+  expect(log).not.toHaveBeenCalled();
+
+  // The log has what the app does wrong, and not what the phone refuses.
+  vi.mocked(planAll).mockImplementationOnce(() => {
+    throw new RangeError();
+  });
+  await finish(refreshReminders());
+  expect(log).toHaveBeenCalledOnce();
+  expect(device.waiting()).toHaveLength(3);
 });
 
 test('of changes in quick succession the last one counts, though two plans have no room', async () => {

@@ -1,3 +1,4 @@
+import { ownWork } from '@/base/ownWork';
 import { prepareScript, toHant } from '@/base/script/script';
 import { turns } from '@/base/turns';
 import { needSettings } from '@/core/changeSettings';
@@ -78,7 +79,8 @@ export function refreshReminders(): Promise<void> {
 
 async function offer(): Promise<void> {
   if (notifications.reach === 'never') return;
-  const entries = planEntries(await readSources(), new Date(), 1);
+  const sources = await readSources();
+  const entries = ownWork(() => planEntries(sources, new Date(), 1));
   if (entries.length === 0) return;
   while (isWriting() || isWindowOpen()) await new Promise((done) => setTimeout(done, BUSY_MS));
   if (!mayComeUp() || !(await isUndecided())) return;
@@ -146,7 +148,7 @@ async function renew(): Promise<void> {
 /** All notifications that should wait on the device, in the user's script. */
 async function planNow(): Promise<PlannedNotification[]> {
   const sources = await readSources();
-  const plan = planAll(sources, new Date(), notifications.places);
+  const plan = ownWork(() => planAll(sources, new Date(), notifications.places));
   if (!wantsTraditional(sources.settings)) return plan;
   // Without its dictionary they can be read all the same.
   await prepareScript().catch(() => undefined);
