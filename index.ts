@@ -4,5 +4,5 @@ import App from '@/shell/App';
 import { start } from '@/shell/start';
 
 // Before the first picture, which then often shows the loaded app already.
-start();
+void start();
 registerRootComponent(App);

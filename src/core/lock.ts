@@ -36,7 +36,7 @@ export function unlocked(): Promise<void> {
  * front, too, and users who refuse would be asked without end.
  */
 export function offerUnlock(): void {
-  if (Date.now() - promptClosedAt >= PROMPT_RETURN_MS) liftLock();
+  if (Date.now() - promptClosedAt >= PROMPT_RETURN_MS) void liftLock();
 }
 
 /** Switches the lock, either way only after authentication. */

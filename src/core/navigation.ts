@@ -109,7 +109,7 @@ export function stepBack(): boolean {
   if (closeTopWindow()) return false;
   const { id, unsaved } = topPlace();
   if (unsaved) {
-    goBack();
+    void goBack();
     return false;
   }
   if (app().stack.length === 1) openTab(HOME);

@@ -58,7 +58,7 @@ test('what comes due while a window waits for its turn is shown once', async () 
   const [first, second] = [await openWindow(), await openWindow()];
   await first.schedule(reminder('看牙', NINE));
   vi.setSystemTime(Number(NINE) - 10_000);
-  alone(() => new Promise((done) => setTimeout(done, 2 * MINUTE)));
+  void alone(() => new Promise((done) => setTimeout(done, 2 * MINUTE)));
   // The first window looks for what is due between these two turns.
   second.waiting();
   for (const title of ['看牙', '取药']) second.schedule(reminder(title, NINE));

@@ -104,7 +104,7 @@ export const notifications: NotificationService = {
   },
 };
 
-if (notifications.reach === 'always') showInFront();
+if (notifications.reach === 'always') void showInFront();
 
 /** Taps need only this part of the library. It is loaded at once, because a tap may have started the app. */
 const taps =
@@ -130,7 +130,7 @@ export function onNotificationTap(listener: (id: string) => void): () => void {
     library.addNotificationResponseReceivedListener(tell),
   );
   // One may have come while nobody listened.
-  tell();
+  void tell();
   return () => void subscription?.then((listening) => listening.remove());
 }
 

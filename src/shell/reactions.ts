@@ -111,7 +111,7 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ ready, stack }) => [ready, ...stack.filter(({ unsaved }) => unsaved)],
     does: ({ ready, stack }) => {
-      if (ready) keepUnsaved(stack);
+      if (ready) void keepUnsaved(stack);
     },
   },
   // The next start begins at the last screen that can be opened by its name alone.
@@ -189,7 +189,7 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ settings, traditionalReady }) => [wantsTraditional(settings) && !traditionalReady],
     does: ({ ready, settings, traditionalReady }) => {
       if (!ready || traditionalReady || !wantsTraditional(settings)) return;
-      loadTraditional().then((loaded) => {
+      void loadTraditional().then((loaded) => {
         setApp({ traditionalReady: loaded });
         if (!loaded) notify(textsOf(NO_SCRIPT).title, textsOf(NO_SCRIPT).message);
       });
@@ -223,7 +223,7 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ ready, now }) => [ready, now],
     does: ({ ready }) => {
-      if (ready) readSettingsFirst().then(readUnread);
+      if (ready) void readSettingsFirst().then(readUnread);
     },
   },
   // Events of the device's other calendars are read again at each return.
@@ -231,7 +231,7 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ ready, settings }) => [ready && settings.showSystemEvents],
     does: ({ ready, settings }) => {
       if (!ready) return;
-      loadSystemEvents();
+      void loadSystemEvents();
       if (settings.showSystemEvents) return onReturn(loadSystemEvents);
     },
   },
@@ -261,7 +261,7 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
-      if (ready) saveLeftTexts();
+      if (ready) void saveLeftTexts();
     },
   },
   // Ticks made on a home-screen widget are saved at the start and at each return. Only then are the

@@ -38,7 +38,7 @@ test.each(['abc', '1e300', '-1', String(Number.MAX_SAFE_INTEGER)])(
 
 test('a change waits for a large one of another window, but not in a store that was cleared', async () => {
   vi.useFakeTimers();
-  locks.request('lanshu.changes.5', () => new Promise(() => {}));
+  void locks.request('lanshu.changes.5', () => new Promise(() => {}));
   stored.set('lanshu.changes', '4');
   setTimeout(() => stored.set('lanshu.changes', '5'), 5000);
   const seen: unknown[] = [];

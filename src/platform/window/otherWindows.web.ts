@@ -72,7 +72,7 @@ async function announce(count: number): Promise<void> {
     return;
   }
   await new Promise<void>((announced) => {
-    withLock(`${COUNT}.${count}`, () => {
+    void withLock(`${COUNT}.${count}`, () => {
       forgetLast();
       announced();
       return new Promise<void>((forget) => {

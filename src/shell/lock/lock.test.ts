@@ -65,7 +65,7 @@ test('the app is locked in the same step in which it appears', () => {
       expect(seen).toEqual([true]);
       resolve();
     });
-    start();
+    void start();
   });
 });
 

@@ -24,7 +24,7 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   const alerts = { ...festivalAlerts, on: isOn && festivalAlerts.on };
   const change = (changes: Partial<Settings>) => {
     changeSettings(changes);
-    if (!isOn) switchReminders(true);
+    if (!isOn) void switchReminders(true);
   };
   if (state === 'impossible') {
     return (

@@ -53,7 +53,7 @@ function Screen({ place }: { place: Place }) {
   const { given, reads } = givenTo(place, { now, settings, records });
   const missing = reads.filter(({ key }) => !records[key]);
   useEffect(() => {
-    for (const record of missing) loadRecord(record);
+    for (const record of missing) void loadRecord(record);
   });
   const isLoading = !Drawn || missing.length > 0;
   useOpeningFocus(!isLoading);

@@ -15,7 +15,7 @@ export function writeSentence(text: string): void {
   const written = rewritten(inBox(useBox.getState()), text, localMoment(new Date()));
   useBox.setState({ written }, true);
   setSavedLast(null);
-  noteRecord(writtenRecord, () => written);
+  void noteRecord(writtenRecord, () => written);
 }
 
 /** Empties the box if the event that has been saved was made of its sentence. */
@@ -23,7 +23,7 @@ export function clearSentence(id: string | undefined): void {
   const isOf = (written: Written | null) => written !== null && written.id === id;
   // The page that shows it comes back before the store has taken the change.
   if (isOf(inBox(useBox.getState()))) useBox.setState({ written: null }, true);
-  noteRecord(writtenRecord, (written) => (isOf(written) ? null : written));
+  void noteRecord(writtenRecord, (written) => (isOf(written) ? null : written));
 }
 
 function inBox(box: ReturnType<typeof useBox.getState>): Written | null {

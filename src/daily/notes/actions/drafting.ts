@@ -5,5 +5,5 @@ import { changedDrafts, type Drafts, draftsRecord } from '../drafts';
 export const heldDrafts = (): Drafts => heldRecord(draftsRecord)?.value ?? draftsRecord.empty();
 
 export function changeDrafts(change: (kept: Drafts) => Partial<Drafts>): void {
-  noteRecord(draftsRecord, (kept) => changedDrafts(kept, change(kept)));
+  void noteRecord(draftsRecord, (kept) => changedDrafts(kept, change(kept)));
 }

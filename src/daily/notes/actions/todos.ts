@@ -25,6 +25,6 @@ export function changeTodo(id: string, changes: TodoChanges, once = false): Prom
 /** Adds a list, unless there are as many as there can be. Gives the id that it will have. */
 export function addList(name: string): string {
   const list = normalizeList({ id: newId('list'), name });
-  changeNotes('lists', (lists) => [...lists, list].slice(0, LIST_MAX));
+  void changeNotes('lists', (lists) => [...lists, list].slice(0, LIST_MAX));
   return list.id;
 }

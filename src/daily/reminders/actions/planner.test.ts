@@ -80,7 +80,7 @@ test('a change that the phone breaks off costs no other reminder, and is made up
   await finish(enableReminders());
   storeEvents('09:00 看牙', '10:30 开会', '11:30 取快递');
   device.state.room = 1;
-  refreshReminders();
+  void refreshReminders();
   await vi.advanceTimersByTimeAsync(100);
   expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '10:30 开会', '11:00 取快递']);
   device.state.room = 9;
@@ -106,7 +106,7 @@ test('of changes in quick succession the last one counts, though two plans have 
         (_, event) => `${pad2(9 + (event % 14))}:${minute} 第${event}件`,
       ),
     );
-    refreshReminders();
+    void refreshReminders();
     await vi.advanceTimersByTimeAsync(50);
   }
   await vi.advanceTimersByTimeAsync(10_000);

@@ -114,8 +114,8 @@ async function tellForbidden(message: string): Promise<void> {
   const { toSettings, leave } = textsOf(TEXTS);
   const { openSettings } = notifications;
   if (!openSettings) return notify(title, message);
-  ask({ title, message, yes: toSettings, no: leave, harmless: true }).then((yes) => {
-    if (yes) openSettings();
+  void ask({ title, message, yes: toSettings, no: leave, harmless: true }).then((yes) => {
+    if (yes) void openSettings();
   });
 }
 
@@ -127,7 +127,7 @@ async function setSwitch(value: 0 | 1): Promise<void> {
     });
   } finally {
     // After a failure the device goes back to what the switch says.
-    refreshReminders();
+    void refreshReminders();
   }
 }
 

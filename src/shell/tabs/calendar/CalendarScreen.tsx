@@ -59,7 +59,7 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
     onScrollTo(0);
     setPlace((at) => ({ ...at, view, month: month ?? at.month }));
     // All screens look at the settings, and the view needn't wait for that.
-    nextPicture().then(() => changeSettings({ calendarView: view }));
+    void nextPicture().then(() => changeSettings({ calendarView: view }));
   };
   const content = useRef<View>(null);
   const sought = useRef(page.at.part);

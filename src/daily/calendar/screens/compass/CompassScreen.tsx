@@ -218,7 +218,7 @@ function useHeading(): number | 'waiting' | 'sideways' | 'noSensor' {
     let gone = false;
     let stop: (() => void) | null = null;
     const silence = setTimeout(() => setHeading('noSensor'), PATIENCE_MS);
-    watchMagneticField(READ_EVERY_MS, (field) => {
+    void watchMagneticField(READ_EVERY_MS, (field) => {
       const read = field ? headingFrom(field) : 'sideways';
       if (read === null) return;
       clearTimeout(silence);

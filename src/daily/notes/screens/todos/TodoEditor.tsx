@@ -34,7 +34,7 @@ export function TodoEditor(props: TodoEditorProps) {
   const change = (changes: Partial<TodoPlan>) => {
     const { due } = changes;
     if (due && canBeOnce(todo, due)) onMove(todo, due);
-    else changeTodo(todo.id, changes);
+    else void changeTodo(todo.id, changes);
   };
   return (
     <View style={styles.editor}>

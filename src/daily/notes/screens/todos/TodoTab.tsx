@@ -173,7 +173,7 @@ function useTouched(today: DateText) {
     tick: (todo: Todo) => {
       // New ones go in front, as the last one of a to-do counts: its state before the first tick of the day.
       if (!todo.done) setTicked((now) => ({ on: today, todos: [todo, ...tickedOn(today, now)] }));
-      tickTodo(todo);
+      void tickTodo(todo);
     },
     toggle: (todo: Todo) => {
       // Takes the focus from the field for a new to-do, whose options would open again with it.

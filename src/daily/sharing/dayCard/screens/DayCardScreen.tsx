@@ -59,7 +59,7 @@ export function DayCardScreen({ today, page }: DayCardScreenProps) {
       setDrawing(null);
     } catch {
       setDrawing('failed');
-      shareDate(date);
+      await shareDate(date);
     }
   };
   return (

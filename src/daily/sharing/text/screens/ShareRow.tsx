@@ -37,7 +37,7 @@ export function ShareRow({ text, recorded, onShare, testID }: ShareRowProps) {
         icon="share-outline"
         onPress={() => {
           onShare?.();
-          shareMessage(text);
+          void shareMessage(text);
         }}
         style={styles.half}
         testID={testID}

@@ -93,7 +93,7 @@ function SaveHour({ person, birth }: SaveHourProps) {
       kind="ghost"
       onPress={() => {
         setSaved(true);
-        saveBirthTime(person.id, birth.time);
+        void saveBirthTime(person.id, birth.time);
       }}
       style={{ marginBottom: 14 }}
       testID="birth-save-hour"
