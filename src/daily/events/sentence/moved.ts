@@ -30,12 +30,12 @@ export function isMoved({ text, typed, after }: Found): boolean {
  * From where on the new day is looked for. 下周五的会改到周四 stays in its week, and of two 25ths, the one nearer
  * to the old day is meant; but 提前 leads to a day before the old one, and 推迟 to one after it.
  *
- * @param lead what has led to the new moment
+ * @param movedBy the words that lead to the new moment
  */
 export function countedFrom(
   { date, months = 0 }: SpokenDay,
   from: DaysFrom,
-  lead: string,
+  movedBy: string,
 ): DaysFrom {
   // On 16 April, 4月15日的会 was yesterday, and isn't a year ahead.
   const last = addMonths(date, -months);
@@ -46,7 +46,7 @@ export function countedFrom(
     date: day > from.date ? day : from.date,
     weekday: weekday > from.weekday ? weekday : from.weekday,
   });
-  if (lead.includes('提前')) return since(addDays(was, -27), addDays(was, -6));
-  if (/推迟|延/.test(lead)) return since(was, was);
+  if (movedBy.includes('提前')) return since(addDays(was, -27), addDays(was, -6));
+  if (/推迟|延/.test(movedBy)) return since(was, was);
   return since(addDays(was, -14), mondayOf(was));
 }

@@ -182,16 +182,7 @@ interface Reading {
  * is a row in dates.ts, time.ts or repeat.ts, and a new word one in words.ts.
  */
 function readSentence(words: Sentence, now: Moment): Reading {
-  const was = words.take(MOVED_FROM, (found) => {
-    if (!isMoved(found)) return null;
-    // 下周的例会 names no day, but the week of the new one.
-    const old = readSentence(sentence(found.typed.replace(/([周週月])的/, '$1')), now);
-    // 改到国庆之后 names no moment, and of 周二和周五的课, nobody knows which one has been moved.
-    const { days, time } = readSentence(sentence(found.after.replace(LEADS_TO_NEW, '')), now);
-    const isOne = isOnce(old.series) && !old.days?.several;
-    return isOne && (days || time) ? old : null;
-  });
-  const lead = (was && words.take([LEADS_TO_NEW], ({ text }) => text)) ?? '';
+  const was = readMoved(words, now);
   const series = readRepeat(words);
   const isSeries = series.repeat !== 'none';
   const isAtHour = words.take(AT_HOUR, () => true) !== null;
@@ -214,7 +205,7 @@ function readSentence(words: Sentence, now: Moment): Reading {
   const isOver = time !== null && nextTime(time, now.time).days > 0;
   const weekday = isOver ? addDays(now.date, 1) : now.date;
   const today = { today: now.date, date: now.date, weekday };
-  const from = was?.days ? countedFrom(was.days, today, lead) : today;
+  const from = was?.days ? countedFrom(was.days, today, was.movedBy) : today;
   // In 每年早上9点提醒我5月8日买花, the day behind the reminder is that of the series.
   const isAsked = isAtHour && (hasDays || !isSeries);
   const isCounted = isAsked && time?.fromNow;
@@ -249,6 +240,20 @@ function readSentence(words: Sentence, now: Moment): Reading {
     title,
     unused: unused ?? was?.unused,
   };
+}
+
+/** An appointment as it was before it was moved, and the words that lead to its new moment: 推迟到 */
+function readMoved(words: Sentence, now: Moment): (Reading & { movedBy: string }) | null {
+  const was = words.take(MOVED_FROM, (found) => {
+    if (!isMoved(found)) return null;
+    // 下周的例会 names no day, but the week of the new one.
+    const old = readSentence(sentence(found.typed.replace(/([周週月])的/, '$1')), now);
+    // 改到国庆之后 names no moment, and of 周二和周五的课, nobody knows which one has been moved.
+    const { days, time } = readSentence(sentence(found.after.replace(LEADS_TO_NEW, '')), now);
+    const isOne = isOnce(old.series) && !old.days?.several;
+    return isOne && (days || time) ? old : null;
+  });
+  return was && { ...was, movedBy: words.take([LEADS_TO_NEW], ({ text }) => text) ?? '' };
 }
 
 /** Whether it says on which day, and not only at what time or how often. */

@@ -77,7 +77,7 @@ const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
-const AFTER_DAY = pattern('(?:[\\s天日号末午晨上到至~-]|W|D|P)$', 'i');
+const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$', 'i');
 
 const LENGTH = lengthIn('小时|分钟|刻钟');
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
@@ -165,9 +165,8 @@ export function isOfThisDay(time: SpokenTime, now: TimeText): boolean {
 
 function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | null {
   const found = sentence.take(CLOCKS, (match) => {
-    const { words, typed, before } = match;
-    const isBit = /^一[点點]$/.test(typed) && !AFTER_DAY.test(before);
-    const start = isBit || isOther(before) ? null : clockOf(words.start);
+    const { words, before } = match;
+    const start = isBit(match) || isOther(before) ? null : clockOf(words.start);
     const end = words.end ? clockOf(words.end) : undefined;
     // 明晚10点到明早6点, but an event can't end days later.
     const isLater = words.next && start && end && startOf(end) >= startOf(start);
@@ -205,6 +204,10 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),
   };
 }
+
+/** Whether 一点 is a bit of something: 买一点水果 */
+export const isBit = ({ typed, before }: Found) =>
+  /^一[点點]$/.test(typed) && !AFTER_DAY.test(before);
 
 /** Whether these words lead to an end, or to another day: 手术，提前一天晚上10点禁食. */
 const isOther = (before: string) =>

@@ -4,7 +4,7 @@ import { readDays } from './days';
 import { ANY_LENGTH } from './phrases';
 import { type Sentence, sentence } from './sentence';
 import { patterns } from './signs';
-import { CLOCK } from './time';
+import { CLOCK, isBit } from './time';
 
 /** A number alone is only a day where it begins something: 周三体检，5号复查, but not 中山路5号. */
 const DAY = '(?:D|上?[这本下]*W|N月N|N/N|月[底末]|(?<=[\\s,。;、(到至成从月])N[号日])';
@@ -24,13 +24,11 @@ export function readUnused(
   from: DaysFrom,
 ): string | undefined {
   const unused: string[] = [];
-  words.take(MOMENTS, ({ typed, before, after }, row) => {
-    const isMeant =
-      !/^ ?的/.test(after) &&
-      !/不[是在]$/.test(before) &&
-      !(/^一[点點]$/.test(typed) && !/[\s,]$/.test(before));
-    const day =
-      row === 0 ? readDays(sentence(typed), from, { hasDays: false, isAsked: false }) : null;
+  words.take(MOMENTS, (found, row) => {
+    const { typed, before, after } = found;
+    const isMeant = !/^ ?的/.test(after) && !/不[是在]$/.test(before) && !isBit(found);
+    const flags = { hasDays: false, isAsked: false };
+    const day = row === 0 ? readDays(sentence(typed), from, flags) : null;
     if (isMeant && (row > 0 || (day && day.date !== date))) unused.push(typed);
     return null;
   });
