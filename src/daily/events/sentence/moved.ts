@@ -5,7 +5,7 @@ import type { Found } from './sentence';
 import { pattern, patterns } from './signs';
 
 /** Leads to the new moment: 改到, 已推迟至, 提前两天到, and 改 alone. */
-const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?|补|排)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
+const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?|补)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
 const MOMENT = '\\s?(?:[下这本月初]|农历|明年|D|W|P|F|N ?(?:[月号日点:/-]|个?[天周月]后))';
 
 /** What stands before that is the appointment as it was. */
@@ -14,7 +14,7 @@ export const LEADS_TO_NEW = pattern(`^\\s*${MOVED_TO}`);
 
 /** Nothing has been moved yet: 周五的会要不要改到周六, 明天打电话把体检改到下周五 */
 const NOT_YET = pattern(
-  '想|问|要[不是]|可[以否不能]|能[不否]|是否|如果|[建提]议|申请|希望|拒绝|暂定|帮我|提醒我|(?:通知|告诉)[一-龥]|说.声|(?:[让后周月]|N|W|D|P|F).*把|[不没别][^,\\s]*$',
+  '想|问|要[不是]|可[以否不能]|能[不否]|是否|如果|万N|争取|[建提]议|申请|希望|拒绝|暂定|帮我|提醒我|(?:通知|告诉)[一-龥]|说.声|(?:[让后周月]|N|W|D|P|F).*把|[不没别][^,\\s]*$',
   'i',
 );
 const ASKS = /[吗?]|(.)不\1|怎么样/;
