@@ -38,6 +38,10 @@ export const READ_AS: [words: string, said: string][] = [
   ['提前', '提早'],
   ['原来', '原本'],
   ...[...'每这上下'].map((which): [string, string] => [which, `${which}个`]),
+  // 记一下周六理发 is this week, but 高一下周三考试 is next week.
+  ...'记 说 讲 问 约 订 看 查 想 等 聊 催 对 收拾 打扫 准备 安排 整理 确认 联系 沟通 商量 通知 讨论 了解 复习 预习'
+    .split(' ')
+    .map((verb): [string, string] => [verb, `${verb}一下`]),
 ];
 
 const SURNAME = '[李王张刘陈杨赵吴徐孙朱]';
