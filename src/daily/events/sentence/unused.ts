@@ -7,7 +7,7 @@ import { patterns } from './signs';
 import { CLOCK, isBit } from './time';
 
 /** A number alone is only a day where it begins something: 周三体检，5号复查, but not 中山路5号. */
-const DAY = '(?:D|上?[这本下]*W|N月N|N/N|月[底末]|(?<=[\\s,。;、(到至成从月])N[号日])';
+const DAY = '(?:D|上?[这本下]*W|N月N|N/N|(?:N|下)?月[底末]|(?<=[\\s,。;、(到至成从月])N[号日])';
 const MOMENTS = patterns(
   `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
   `(?:前N个?[天周]\\s?)?${CLOCK}`,
