@@ -37,7 +37,8 @@ export function titleOf(sentence: Sentence, before = ''): string {
       .replace(/([，,])[\s，,]+(\p{Script=Han})/gu, '$1$2')
       // 我这个月二十号要出差
       .replace(/^我\s+/, '')
-      .replace(/^(?:[记記]得|[要得])(.)/, '$1')
+      // 要交作业, but not 要不要带伞 and 要是下雨
+      .replace(/^(?:[记記]得(.)|[要得]([^不是]))/, '$1$2')
       // 报名截止到周五
       .replace(/截止到$/, '截止')
   );
