@@ -20,9 +20,12 @@ const NOT_YET = pattern(
 const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
 const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
+/** What is done until then: 两点补课补到四点, but not 时间改了，改到四点 */
+const LASTS = pattern('[^的]([改补换调等])[^了时期][^从]*\\|\\1到 ?(?:P|N[点:])', 'i');
 
 export function isMoved({ text, typed, after }: Found): boolean {
-  const isOpen = NOT_YET.test(text) || ASKS.test(after) || EDITS.test(`${text}|${after}`);
+  const line = `${text}|${after}`;
+  const isOpen = NOT_YET.test(text) || ASKS.test(after) || EDITS.test(line) || LASTS.test(line);
   return typed !== '' && !isOpen;
 }
 
