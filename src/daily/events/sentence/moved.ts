@@ -5,7 +5,7 @@ import type { Found } from './sentence';
 import { pattern, patterns } from './signs';
 
 /** Leads to the new moment: 改到, 已推迟至, 提前两天到, and 改 alone. */
-const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?|补)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
+const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
 const MOMENT = '\\s?(?:[下这本月初]|农历|明年|D|W|P|F|N ?(?:[月号日点:/-]|个?[天周月]后))';
 
 /** What stands before that is the appointment as it was. */
@@ -20,12 +20,8 @@ const NOT_YET = pattern(
 const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
 const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
-/** What is done until then: 两点补课补到四点, but not 时间改了，改到四点 */
-const LASTS = pattern('[^的]([改补换调等])[^了时期][^从]*\\|\\1到 ?(?:P|N[点:])', 'i');
-
 export function isMoved({ text, typed, after }: Found): boolean {
-  const line = `${text}|${after}`;
-  const isOpen = NOT_YET.test(text) || ASKS.test(after) || EDITS.test(line) || LASTS.test(line);
+  const isOpen = NOT_YET.test(text) || ASKS.test(after) || EDITS.test(`${text}|${after}`);
   return typed !== '' && !isOpen;
 }
 
