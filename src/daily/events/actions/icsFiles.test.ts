@@ -85,6 +85,11 @@ test('mails about single days of a series that was imported before change these 
   expect(days().join(' ')).toBe('06 14 27');
   await mail('REQUEST', 'DTSTART:20251014T100000', second, 'STATUS:CANCELLED', ...end);
   expect(days().join(' ')).toBe('06 27');
+  // The moved day goes with its series.
+  await mail('REQUEST', 'DTSTART:20251028T100000', 'RECURRENCE-ID:20251027T080000', ...end);
+  expect(days().join(' ')).toBe('06 28');
+  expect(await mail('CANCEL', ...end)).not.toContain('改成');
+  expect(days()).toEqual([]);
 });
 
 test.each<[string, moves: [from: string, to: string, Reach][], before: string, after: string]>([

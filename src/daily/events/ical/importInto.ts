@@ -45,6 +45,7 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
   const gone = goneIn(file);
+  const off = new Set(calledOff(list, file));
   // Parts that the user cut from an imported series: the file has it whole, so their days would come twice.
   // An export of this app has the parts, too.
   const parts = file.isExport ? [] : list.filter((event) => isForeignPart(event, gone));
@@ -55,7 +56,7 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
       return withOwn(update, { ...event, exDates: [...(event.exDates ?? []), ...left] });
     }
     // The file has called it off, or its series no longer has this day of the week.
-    return isNamed(event, gone) || parts.includes(event) ? [] : event;
+    return isNamed(event, gone) || off.has(event) || parts.includes(event) ? [] : event;
   });
   const all = [...stays, ...events.filter(({ id }) => !known.has(id))];
   return withoutDoubled(
@@ -78,13 +79,19 @@ export function touchedOwn(list: readonly Event[], file: FileEvents): Touched {
   };
 }
 
-/** The events that a file calls off. Where it is a single day, its series has changed. */
+/**
+ * The events that a file calls off. A single day of an imported series goes along with that; where it alone is called
+ * off, the series has changed.
+ */
 export function calledOff(
   list: readonly Event[],
   { cancelled }: Pick<FileEvents, 'cancelled'>,
 ): Event[] {
   const gone = new Set(cancelled);
-  return list.filter((event) => !event.seriesDay && isNamed(event, gone));
+  return list.filter((event) => {
+    const isDay = event.seriesDay && seriesOf(event).startsWith(FOREIGN);
+    return isNamed({ id: isDay ? seriesOf(event) : event.id }, gone);
+  });
 }
 
 /**
