@@ -386,12 +386,12 @@ test('a save that fails says so and shows nothing; saving again, even twice, mak
 
 test('a fault of the app itself is logged without what the user has entered, and not put down to the store', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
-  await changeRecord(eventList, () => {
-    throw new TypeError('组会 is not a list');
-  });
+  openNewEvent();
+  // The form lets nobody choose this.
+  expect(await saveEvent(edit({ title: '组会', remindMore: ['散会后' as never] }))).toBe(false);
   expect(log).toHaveBeenCalledExactlyOnceWith(
-    'TypeError',
-    expect.stringMatching(/^(?!.*组会).*saving/s),
+    expect.any(String),
+    expect.stringMatching(/^(?!.*散会后).*editedList/s),
   );
   expect(notify).toHaveBeenCalledExactlyOnceWith(
     '没有保存成功',

@@ -1,7 +1,7 @@
 import { addDays, type DateText, dateText, daysBetween, type TimeText } from '@/base/dates';
 import { monthDay } from '@/base/language/shortDate';
 import type { TabKey } from '@/core/navigation';
-import { changeRecord, loadRecord } from '@/core/records';
+import { changeRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
@@ -24,12 +24,18 @@ const EVENTS: TabKey = 'events';
 /** Stores what the form has changed; of a series, for the days that are meant. */
 export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Promise<boolean> {
   const meant: SeriesEdit = { ...edit, reach, today: dateText(app().now) };
-  const known = await loadRecord(eventList);
   const rest = restAfter(meant);
-  const left = rest ? leftStanding(known, meant, rest) : [];
+  let left: Occurrence[] = [];
+  let longer: EditedList = { events: [] };
+  // Changes nothing, but finds what to ask; the user learns of a fault here as in the change itself.
+  const isFound = await changeRecord(eventList, (list) => {
+    if (rest) left = leftStanding(list, meant, rest);
+    else if (!isMoved(edit)) longer = editedList(list, meant, null, false);
+    return list;
+  });
+  if (!isFound) return false;
   const endsLeft = rest !== null && left.length > 0 && (await mayEnd(left, edit, rest));
-  const mayBeLonger = !rest && !isMoved(edit);
-  const mayRunOn = mayBeLonger && (await askToRunOn(editedList(known, meant, null, false)));
+  const mayRunOn = await askToRunOn(longer);
   // Who closes a question without an answer goes back to the form.
   if (endsLeft === null || mayRunOn === null) return false;
   let edited: EditedList = { events: [] };
