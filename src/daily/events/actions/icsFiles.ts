@@ -95,7 +95,7 @@ export async function importIcs(): Promise<void> {
 }
 
 async function mayTouchOwn(list: readonly Event[], file: FileEvents): Promise<boolean | null> {
-  const { deleted, changed } = touchedOwn(list, file);
+  const { deleted, changed } = ownWork(() => touchedOwn(list, file));
   if (deleted.length + changed.length === 0) return true;
   const { question, deletes, changes, others, yes, no } = textsOf(TEXTS);
   const lines = [
