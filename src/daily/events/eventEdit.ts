@@ -135,7 +135,8 @@ export function editedEvents(stored: Event | undefined, edit: SeriesEdit): Event
     return [normalizeEvent({ ...edited, date: event.date })];
   }
   if (!stored || !reach) return [goneOn(event, day, edited)];
-  if (isOnlyEnded(edit) && partBefore(event, day)) {
+  // If no other day is left, it is no series any more.
+  if (isOnlyEnded(edit) && (day < edit.today || partBefore(event, day))) {
     const { date, repeat, interval, nth } = event;
     const repeatUntil = day < edit.today ? addDays(edit.today, -1) : day;
     return [normalizeEvent({ ...edited, date, repeat, interval, nth, repeatUntil })];

@@ -187,10 +187,30 @@ test.each<[string, Partial<EventDraft>, [on: string, Partial<EventDraft>][], day
     ],
     '06 08:00, 13 08:00, 20 08:00, 27 08:00',
   ],
+  [
+    'nor if it is ended on a day that is over',
+    { ...WEEKLY, date: '2025-10-01' },
+    [
+      ['08 08:00', { location: '音乐厅' }],
+      ['01 08:00', { repeat: 'none' }],
+      ['01 08:00', { repeatUntil: '' }],
+    ],
+    '01 08:00, 08 08:00 音乐厅, 15 08:00, 22 08:00, 29 08:00',
+  ],
+  [
+    'nor if the last one was moved before, and back',
+    WEEKLY,
+    [
+      ['20 08:00', { start: '09:00' }],
+      ['20 09:00', { repeat: 'none', start: '08:00' }],
+      ['13 08:00', { repeatUntil: '' }],
+    ],
+    '06 08:00, 13 08:00, 20 08:00',
+  ],
 ])('where a part of a series is moved: %s', async (_, series, changes, days) => {
   // Two may stand beside each other.
   vi.mocked(ask).mockImplementation(async ({ harmless = false }) => harmless);
-  const standing = () => occurrencesBetween(events(), '2025-10-06', '2025-10-31');
+  const standing = () => occurrencesBetween(events(), '2025-10-01', '2025-10-31');
   const textOf = ({ date, event: { start, location = '' } }: Occurrence) =>
     `${date.slice(8)} ${start} ${location}`.trim();
   openNewEvent('2025-10-06');
