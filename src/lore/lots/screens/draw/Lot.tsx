@@ -61,7 +61,7 @@ function Slip({ lot }: Pick<LotProps, 'lot'>) {
           </View>
         </Original>
       ) : (
-        <Text style={shared.hint}>{t.noPoem}</Text>
+        <Text style={shared.footnote}>{t.noPoem}</Text>
       )}
       {story.length > 0 && (
         <Text style={styles.story}>
