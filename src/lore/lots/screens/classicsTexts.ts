@@ -15,7 +15,7 @@ export const TEXTS = {
       ],
       lot: [
         '先在心里想好要问的一件事，再点「求签」；也可以直接输入签号查看。',
-        '右上角是签上标的字样，最后是签等。签等（上上、大吉、中平、下下等）是旧时对这支签好坏的总评。',
+        '右上角是签上标的字样，最后是签等。签等（上上、大吉、中平、下下等）是旧时对这支签好坏的总评，有的签没有。',
         '「白话解签」用现代话讲这支签的大意和典故，有的还按功名、求财、婚姻、健康等分项说明。',
         '有的签下面还附「圣意」「东坡解」「解曰」等历代注家的原文，想深究时再看。',
         '看病、打官司、花大钱这些事，去问懂行的人。',
@@ -46,7 +46,7 @@ export const TEXTS = {
       ],
       lot: [
         'Hold one question in mind and draw a lot, or look one up by number.',
-        'The rank, from best to lowest, is what people used to think of the lot as a whole.',
+        'The rank, from best to lowest, is what people used to think of the lot as a whole. Some lots have none.',
         'The plain-language card explains the meaning and the story, for some lots also topic by topic.',
         'Some lots have historical commentaries further down (聖意, 東坡解, 解曰 and so on), quoted as written.',
         'With your health, the law or a lot of money, ask somebody who knows.',
