@@ -6,6 +6,7 @@ import { pattern, patterns } from './signs';
 
 /** Leads to the new moment: 改到, 已推迟至, 提前两天到, and 改 alone. */
 const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
+/** How a moment begins. */
 const MOMENT = '\\s?(?:[下这本月初]|农历|明年|D|W|P|F|N ?(?:[月号日点:/-]|个?[天周月]后))';
 
 /** What stands before that is the appointment as it was. */
@@ -20,6 +21,7 @@ const NOT_YET = pattern(
 const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
 const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
+
 export function isMoved({ text, typed, after }: Found): boolean {
   const isOpen = NOT_YET.test(text) || ASKS.test(after) || EDITS.test(`${text}|${after}`);
   return typed !== '' && !isOpen;
