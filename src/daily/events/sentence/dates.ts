@@ -51,7 +51,9 @@ export interface SpokenDay {
 const LAST_DAY_OF_YEAR = { month: 12, day: 30, leap: false };
 
 const YEAR = '(?:(?:(?:民国)?(?<year>N)|(?<ahead>[今明后]))年的?)?';
-const WHICH = '(?<which>下下|下|[这本])';
+/** Not behind the sign of 一: 记一下周六理发 is this week, and 教室302下周二上课 isn't. */
+const NEXT = '(?<!\\ue001)下下?';
+const WHICH = `(?<which>${NEXT}|[这本])`;
 /** How many weeks or months ahead. */
 const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] ?? 0;
 
@@ -143,7 +145,7 @@ export const DATES: [
   // 初六, 初二、初三
   ['年?(?<days>初N(?:[、和跟及与]?初N)*)', newYearDay],
   // 下周, 下个月
-  ['(?<which>下下|下)(?<unit>[周月])', startOfNext],
+  [`(?<which>${NEXT})(?<unit>[周月])`, startOfNext],
 ];
 
 /** Of several days, the next one, or the first if none is still to come. */

@@ -34,6 +34,7 @@ const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
 /** A day that stands by itself is that of the reminder: 晚上8点提醒我开会，明天, 早上8点提醒我吃药，10月20号开始 */
 const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 
+/** What is done on each of the days: 吃到10月20日, 吃两周 */
 const AGAIN = '连?[吃服喝用喂滴涂敷贴换泡打练跑学上做]';
 /** 出差三天, 玩三天两夜, 吃药，吃两周, and within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
@@ -126,7 +127,7 @@ export function readLastDay(
   });
 }
 
-/** The last day of a series, if the sentence ends with it. 周三的课换到周五 and 延长到明天 end none. */
+/** The last day of a series, if the sentence names it. 周三的课换到周五 and 延长到明天 end none. */
 export function readSeriesEnd(sentence: Sentence, from: DaysFrom): DateText | null {
   return sentence.take(ENDS, (found, row) => {
     const { lead, until } = found.words;

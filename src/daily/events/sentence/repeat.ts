@@ -70,6 +70,7 @@ export function readRepeat(sentence: Sentence): SpokenRepeat {
   return sentence.take(PATTERNS, read) ?? { repeat: 'none' };
 }
 
+/** Whether the sentence speaks of no series, not even of one that can't be. */
 export const isOnce = ({ repeat, first }: SpokenRepeat) => repeat === 'none' && !first;
 
 function mondayToFriday({ words, number, typed }: Found): SpokenRepeat | null {

@@ -36,12 +36,9 @@ export const READ_AS: [words: string, said: string][] = [
   ['小时', '钟头'],
   ['两小时', '俩小时'],
   ['提前', '提早'],
+  // No 本周五 is in 原本周五.
   ['原来', '原本'],
   ...[...'每这上下'].map((which): [string, string] => [which, `${which}个`]),
-  // 记一下周六理发 is this week, but 高一下周三考试 is next week.
-  ...'记 说 讲 问 约 订 看 查 想 等 聊 催 对 收拾 打扫 准备 安排 整理 确认 联系 沟通 商量 通知 讨论 了解 复习 预习'
-    .split(' ')
-    .map((verb): [string, string] => [verb, `${verb}一下`]),
 ];
 
 const SURNAME = '[李王张刘陈杨赵吴徐孙朱]';
@@ -54,7 +51,7 @@ export const WHOLE_WORDS = [
   // In marks: 《明天会更好》
   '《[^》]*》|「[^」]*」|“[^”]*”',
   // 取件码 11-05
-  '码:? ?\\d[\\d-]+',
+  '码:? ?\\d+-[\\d-]+',
   // An address: bob@example.com
   '[\\w.-]{1,64}@[\\w-]+\\.\\w+',
   // 10个人, 三楼, 六级, 3日内, but not 3个月, nor what belongs to a day or an hour: 8点30楼下见
@@ -77,6 +74,8 @@ export const WHOLE_WORDS = [
   '58同城|今日头条|明日方舟|明天会更好|每日(?:优鲜|坚果|经济)|天天向上|周末画报|周六福|后天性|后日[期程]|[今明后]儿[子女童]|今朝鲜',
   // A festival is in them
   '高端|清明上河图|小年[轻级糕]|[五六七八十]一(?:路|街|大[道街]|广场|[小中]学|村)|五四(?:路|街|广场|运动)',
+  // 高一下周三考试 is next week.
+  '[高大][一二三四](?=下)',
   // A year at school, and no day of a lunar month: 初三家长会, 九月初一新生报到
   '初[一二三](?:[学新考]生|年级|家长|毕业|[中月模]考|考试|期[中末]|开学|数学|语文|英语|物理|化学)',
 ].join('|');
