@@ -26,6 +26,8 @@ export interface SpokenTime {
   lead?: number;
 }
 
+const PAUSE = /[,。;]/;
+
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
   [/起床|早[饭餐茶会读自操课班市]|晨[跑练会读]/, { from: 3 }],
@@ -45,9 +47,11 @@ const GOES_OUT =
   /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看演|看?(?:电影|话剧)|唱歌|喝酒)(?![前后])/;
 /** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
 const FIRST_HOUR_UP = 5;
-const WAKES = /^\s?(?:叫我(?:起|[\s,]|$)|叫醒|的?闹钟)/;
-/** 闹钟明早7点, 叫我起床，明天7点 */
-const ALARM = pattern('(?:闹钟|叫我起床|叫醒我)[\\s,]*D?\\s?$', 'i');
+/** 叫我起床，明天7点, 叫我6点起床, 6点的闹钟; the hour stands at the bar. */
+const WAKES = pattern(
+  '(?:闹钟|叫我起床|叫醒我)[\\s,]*D?\\s?\\||叫我\\s?\\|\\s?起|\\|\\s?(?:叫我(?:起|[\\s,]|$)|叫醒|的?闹钟)',
+  'i',
+);
 const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
 /** Before an hour. The end of Team 3点 and the product manager in 和PM 10点 are no part of the day. */
@@ -79,6 +83,11 @@ const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
 const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$', 'i');
 
+/** Behind a part of the day, it stands for another moment than the hour after it. */
+const OTHER_MOMENT = pattern('W|D|P|F|N月|[\\s,]N[号日]', 'i');
+/** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
+const STARTS = /^\s?(?:[起出到见签入]|集合|开始|碰头)/;
+
 const LENGTH = lengthIn('小时|分钟|刻钟');
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
 const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${LENGTH})`);
@@ -97,7 +106,7 @@ const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
 /** 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温 */
 const COUNTED = patterns(`再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${ASKED}(?<!N[点时:][^]*)`);
 /** 今晚提醒我明早7点出门, but not 今晚提醒我8点开会 and 早上开会，晚上提醒我 */
-const ASKED_PART = patterns(`(?<!(?:P|N[点时:])[^]*)(?<part>P)(?=\\s?(?:\\n(?!\\s?N)|${ASK}))`);
+const ASKED_PART = patterns(`(?<!(?:P|N[点时:])[^]*)(?<part>P)(?=\\s?(?:\\n|${ASK})(?!\\s?N))`);
 /** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
 const OWN_HOUR = patterns(`(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})的?${ASKED}`);
 /** How long before an event its reminder can be: in 下午3点家长会，5点提醒我接孩子, 5点 is for something else. */
@@ -176,18 +185,23 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
 
   let { part } = found.start;
   let { before } = found;
-  // Other words may stand between an afternoon or an evening and its hour: 今晚和小李8点吃饭
+  // Other words may stand between a part of the day and its hour: 明早我们6点出发
   part ??=
     sentence.take(DAY_PART, (earlier) => {
       const named = partOf(earlier.words.part);
-      if (earlier.before.length >= before.length || !named || named.from < 12) return null;
+      const between = found.before.slice(earlier.before.length + 1);
+      if (!named || earlier.before.length >= before.length) return null;
+      const start = startOf({ ...found.start, part: named });
+      if (OTHER_MOMENT.test(between) || isLater(named, start, between, found.after)) return null;
       before = earlier.before;
       return named;
     }) ?? undefined;
   const tellsDay = part && !MAYBE_DAY.test(before);
-  part ??= ACTIVITIES.find(([words]) => words.test(sentence.spoken))?.[1];
-  const isAlarm = ALARM.test(found.before);
-  const usualHour = isAlarm || WAKES.test(found.after) ? FIRST_HOUR_UP : FIRST_HOUR;
+  const clauses = sentence.spoken.split(PAUSE);
+  const spoken = clauses.slice(0, clauses.length + 1 - found.after.split(PAUSE).length).join();
+  part ??= ACTIVITIES.find(([words]) => words.test(spoken))?.[1];
+  const isAlarm = WAKES.test(`${found.before}|${found.after}`);
+  const usualHour = isAlarm ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   const exact = !part && (found.start.exact || found.start.inDigits);
   const start =
@@ -203,6 +217,14 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
     ...((isAlarm || ASKS.test(found.after)) && { isAsked: true as const }),
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),
   };
+}
+
+/** Whether an hour behind a part of the day lies after it: 上午开会，3点接孩子 */
+function isLater(part: DayPart, start: number, between: string, after: string): boolean {
+  if (part.from >= 12) return false;
+  const { usual = 4, to = 12 } = part;
+  const isPart = start >= 60 * (usual - 4) && start < 60 * to;
+  return !isPart || (/[,。;]|送/.test(between) && !STARTS.test(after));
 }
 
 /** Whether 一点 is a bit of something: 买一点水果 */

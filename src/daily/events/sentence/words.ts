@@ -65,7 +65,7 @@ export const WHOLE_WORDS = [
   // No hour is meant: 第二时间段, 同一时段
   `(?:第${NUMERAL}|一)时[间段]`,
   // They begin like what follows an hour or a day: 3点半导体讲座, 明天的士年检
-  '半(?:导体|日游|决赛|月板|年报|永久|成品|程马拉松)|整[理形个天体改合顿牙箱点]|钟[表楼]|的士|[早晚]一点|一点[点儿]',
+  '半(?:导体|日游|决赛|月板|年报|永久|成品|程马拉松)|整[理形个天体改合顿牙箱点]|钟[表楼]|的士|[早晚]一点|一点点',
   // A part of the day is in them
   '空调|(?:下午茶|中午饭)(?![馆楼叶局店])|[中下]午觉|(?:[上下]午|晚上)场|最[早晚初]',
   // They ask for nothing
