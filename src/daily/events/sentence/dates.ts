@@ -14,7 +14,7 @@ import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import * as next from './nextDay';
 import type { SpokenRepeat } from './repeat';
 import type { Found } from './sentence';
-import { FESTIVALS, numbersOf } from './signs';
+import { FESTIVALS, numbersOf, pattern } from './signs';
 
 /** What the words for a day count from. */
 export interface DaysFrom {
@@ -67,6 +67,10 @@ const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离
 /** Another day is meant, and nobody knows which: 春节前, 国庆以后. */
 const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
 
+/** What has been taken out behind a day like 10.20 was its hour; 5.20 14:30 has a space, too. */
+const HOUR_BEHIND = pattern('^(?:N|M )\\n', 'i');
+const NO_DAY = /^[.a-z元万亿折倍版度寸升分秒]/i;
+
 /**
  * The ways to name a day. The first day in a sentence counts; where two rows begin at one place, the upper
  * one is tried first.
@@ -89,15 +93,15 @@ export const DATES: [
     ({ number }, { today }) => next.dayOfWeek(today, number('count'), number('weekday')),
   ],
   // 三天后, 两个星期以后, 半年后
-  ['(?<count>N)个?(?<unit>[天周月年])[以之]?后', later],
+  ['(?<count>N)个?(?<unit>[天日周月年])[以之]?后', later],
   [
     '半(?<year>年|个月)[以之]?后',
     ({ words }, { today }) => (words.year === '年' ? addMonths(today, 6) : addDays(today, 15)),
   ],
   // 明天
   ['(?<ahead>D)', ({ number }, { today }) => addDays(today, number('ahead'))],
-  // 周五（5月9日）, 周五25号
-  [`${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)月)?(?<day>N)[号日]\\)?`, ifOnWeekday],
+  // 周五（5月9日）, 周五(5.9), 周五25号
+  [`${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)[月./])?(?<day>N)(?:[号日]\\)?|\\))`, ifOnWeekday],
   // 下周五, 周三周五
   [`${WHICH}?(?<days>W(?:[、,和跟及与或]? ?W)*)`, nextOfWeekdays],
   // 5月1日, 农历八月初三, 8月15（农历）
@@ -112,8 +116,7 @@ export const DATES: [
   // 5/1, and 04-08 before an hour, which has been taken out
   ['(?<month>N)/(?<day>N)', monthAndDay],
   ['(?<![^\\s,:])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
-  // 10.20下午2点, 5.20 14:30, but not 预算2.5 下午
-  ['(?<![^\\s,])(?<month>N)\\.(?<day>N)(?:[号日]|(?=\\n|(?<=M) \\n))', monthAndDay],
+  ['(?<month>N)\\.(?<day>N)(?<sign>[号日])?', dottedDay],
   // 下个月16号
   [
     `${WHICH}月的?(?<day>N)[号日]`,
@@ -162,7 +165,7 @@ function nextOf(
 
 function later({ words, number }: Found, { today }: DaysFrom): DateText | null {
   const count = number('count');
-  const days = { 天: 1, 周: 7 }[words.unit ?? ''];
+  const days = { 天: 1, 日: 1, 周: 7 }[words.unit ?? ''];
   if (days) return addDays(today, days * count);
   return addMonths(today, words.unit === '年' ? 12 * count : count);
 }
@@ -203,6 +206,14 @@ function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateT
   if (year) return next.realDay(year, month, day);
   const nextDay = next.nextMonthDay(month, day, date);
   return nextDay && { date: nextDay, months: 12 };
+}
+
+/** 5.20 is a day at the beginning and before an hour, but 5.2版发布 and 预算2.5 下午 name none. */
+function dottedDay(found: Found, from: DaysFrom): SpokenDay | DateText | null {
+  const { words, before, after } = found;
+  const isFirst = !before.trim() && !NO_DAY.test(after);
+  const isDay = words.sign || isFirst || HOUR_BEHIND.test(`${words.day}${after}`);
+  return isDay && /[\s,]$/.test(before) ? monthAndDay(found, from) : null;
 }
 
 /** The end of a month in the named year, or else the next one to come. */

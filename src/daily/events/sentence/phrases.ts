@@ -34,7 +34,7 @@ export function minutesOf(length = ''): number {
 
 export const CLAUSE_END = '(?=[\\s,。;、!)])';
 
-const ME = '我(?![爸妈哥姐弟妹老儿女家同们])';
+export const ME = '我(?![爸妈哥姐弟妹老儿女家同们])';
 const CALL_ME = `叫${ME}`;
 /** Asks for a reminder: 提醒我, but not 提醒客户. */
 export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})`;

@@ -13,7 +13,7 @@ import { isReminded } from '../reminderLeads';
 import type { SpokenDay } from './dates';
 import { readDays, readLastDay, readSeriesEnd } from './days';
 import { countedFrom, isMoved, LEADS_TO_NEW, MOVED_FROM } from './moved';
-import { ANY_LENGTH, ASK_ME, CLAUSE_END, lengthIn, minutesOf } from './phrases';
+import { ANY_LENGTH, ASK_ME, CLAUSE_END, lengthIn, ME, minutesOf } from './phrases';
 import { leadFrom, REMINDED_AT, REMINDED_ON } from './remindedAt';
 import { isOnce, readRepeat, type SpokenRepeat } from './repeat';
 import { type Found, type Sentence, sentence } from './sentence';
@@ -68,6 +68,7 @@ const BY_OTHERS = '(?:提醒|通知|告诉|[让叫喊请]|,(?!提前))[^\\s,]+';
  */
 const AHEAD = patterns(
   `提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `(?<=[\\s,点分半刻整钟号日]|W|D|P|N)提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|叫我)`,
   `(?<!F)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );

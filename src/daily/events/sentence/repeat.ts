@@ -45,7 +45,7 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
     everySoMany,
   ],
   // 每两周六, 每两个礼拜六, 隔周六, 双周周六, but not 单双周周六
-  [`(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?)(?<weekday>${WEEKDAYS})`, everySoMany],
+  [`(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?的?)(?<weekday>${WEEKDAYS})`, everySoMany],
   // 每月第二个周六, 每月最后一个周五
   ['每月的?(?:第(?<count>N)|最后N?)个(?<weekday>W)', nthOfMonth],
   // 每月底, 每月最后一天
