@@ -85,7 +85,7 @@ export const DATES: [
   // 2025-05-01, 115/6/1
   [
     '(?:民国)?(?<year>N)[-/.](?<month>N)[-/.](?<day>N)[号日]?',
-    (found, from) => (/^\D*\d{3,4}\D/.test(found.typed) ? monthAndDay(found, from) : null),
+    (found, from) => (found.number('year') > 99 ? monthAndDay(found, from) : null),
   ],
   // 两周后的周四
   [

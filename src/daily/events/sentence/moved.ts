@@ -7,25 +7,25 @@ import { pattern, patterns } from './signs';
 /** Leads to the new moment: 改到, 已推迟至, 提前两天到, and 改 alone. */
 const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
 /** How a moment begins. */
-const MOMENT = '\\s?(?:[下这本月初]|农历|明年|D|W|P|F|N ?(?:[月号日点:/-]|个?[天周月]后))';
+const MOMENT = '\\s?(?:[下这本月初]|农历|明年|D|W|P|F|N ?(?:[年月号日点:/.-]|个?[天周月]后))';
 
 /** What stands before that is the appointment as it was. */
 export const MOVED_FROM = patterns(`^.+?(?=${MOVED_TO}${MOMENT})`);
 export const LEADS_TO_NEW = pattern(`^\\s*${MOVED_TO}`);
+/** To where something may be moved. */
+export const MAYBE_TO = pattern(`${MOVED_TO}${MOMENT}[^,。;提]*`);
 
 /** Nothing has been moved yet: 周五的会要不要改到周六, 明天打电话把体检改到下周五 */
 const NOT_YET = pattern(
-  '想|问|要[不是]|可[以否不能]|能[不否]|是否|如果|万N|争取|[建提]议|申请|希望|拒绝|暂定|帮我|提醒我|(?:通知|告诉)[一-龥]|说.声|(?:[让后周月]|N|W|D|P|F).*把|[不没别][^,\\s]*$',
+  '^[^因由]*(?:下雨|如遇|的话)|就\\s*$|想|问|要[不是]|可[以否不能]|能[不否]|是否|如果|万N|争取|[建提]议|申请|希望|拒绝|暂定|帮我\\s*$|提醒我|说.声|(?:[让后周月]|N|W|D|P|F).*(?:把|邮件|联系|(?:通知|告诉)[一-龥]|[跟和].*说)|[不没别][^,\\s]*$',
   'i',
 );
 const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
 const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
 
-export function isMoved({ text, typed, after }: Found): boolean {
-  const isOpen = NOT_YET.test(text) || ASKS.test(after) || EDITS.test(`${text}|${after}`);
-  return typed !== '' && !isOpen;
-}
+export const isOpen = ({ text, after }: Found) => NOT_YET.test(text) || ASKS.test(after);
+export const isEdit = ({ text, after }: Found) => EDITS.test(`${text}|${after}`);
 
 /**
  * From where on the new day is looked for. 下周五的会改到周四 stays in its week, and of two 25ths, the one nearer
@@ -34,13 +34,13 @@ export function isMoved({ text, typed, after }: Found): boolean {
  * @param movedBy the words that lead to the new moment
  */
 export function countedFrom(
-  { date, months = 0 }: SpokenDay,
+  { date, name, months = 0 }: SpokenDay,
   from: DaysFrom,
   movedBy: string,
 ): DaysFrom {
-  // On 16 April, 4月15日的会 was yesterday, and isn't a year ahead.
-  const last = addMonths(date, -months);
-  const was = daysBetween(last, from.today) < 7 ? last : date;
+  // On 13 May, 5月5日的会 was last week, and isn't a year ahead. Lunar festivals are about as far apart.
+  const last = addMonths(date, name ? -12 : -months);
+  const was = daysBetween(last, from.today) < (months === 1 ? 7 : 40) ? last : date;
   const since = (day: DateText, weekday: DateText): DaysFrom => ({
     today: from.today,
     was,
@@ -48,6 +48,6 @@ export function countedFrom(
     weekday: weekday > from.weekday ? weekday : from.weekday,
   });
   if (movedBy.includes('提前')) return since(addDays(was, -27), addDays(was, -6));
-  if (/推迟|延/.test(movedBy)) return since(was, was);
+  if (/[推延]/.test(movedBy)) return since(was, was);
   return since(addDays(was, -14), mondayOf(was));
 }

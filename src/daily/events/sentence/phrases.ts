@@ -42,10 +42,11 @@ export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})`;
 export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 
 /** Behind these words, 到 leads to the day or time of an event, and not to its end: 会议改到周五. */
-export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
+export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前';
+export const LEADS_ON = `${MOVED}|安排|等`;
 
 const UNTIL = pattern(
-  `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
+  `(?<start>^\\s|(?:(?:${LEADS_ON})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
   'i',
 );
 

@@ -1,5 +1,5 @@
 import { toHansChars } from '@/base/script/simplified';
-import { numberOf, withSigns } from './signs';
+import { numberOf, WHOLE_WORD, withSigns } from './signs';
 
 /** The named groups of a pattern. */
 export type Words = Record<string, string | undefined>;
@@ -29,6 +29,10 @@ export interface Sentence {
    * the reader has refused is not tried again in part.
    */
   take<T>(patterns: readonly RegExp[], read: (found: Found, pattern: number) => T | null): T | null;
+  /** Keeps what a pattern matches from the readers that follow. It stays in the title. */
+  hide(pattern: RegExp): void;
+  /** What has been hidden, as the user typed it. */
+  hidden: string;
   /** What is left, as the user typed it, without all that a pattern matches. */
   rest(without: RegExp): string;
 }
@@ -76,6 +80,13 @@ export function sentence(text: string): Sentence {
         }
       }
       return null;
+    },
+    hidden: '',
+    hide(pattern) {
+      plain = plain.replace(pattern, (part, start: number) => {
+        this.hidden += typed.slice(start, start + part.length).join('');
+        return WHOLE_WORD.repeat(part.length);
+      });
     },
     rest(without) {
       for (;;) {

@@ -26,7 +26,7 @@ const SIGNS = {
   /** A place: @三楼. */
   A: '\uf500',
 };
-const WHOLE_WORD = '\uf501';
+export const WHOLE_WORD = '\uf501';
 /** Where the signs of a kind begin; the value of the word is added. */
 const FIRST = { N: 0xe000, M: 0xf000, W: 0xf100, D: 0xf200, P: 0xf300, F: 0xf400 };
 

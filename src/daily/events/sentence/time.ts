@@ -84,7 +84,7 @@ const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那
 const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$', 'i');
 
 /** Behind a part of the day, it stands for another moment than the hour after it. */
-const OTHER_MOMENT = pattern('W|D|P|F|N月|[\\s,]N[号日]', 'i');
+const OTHER_MOMENT = pattern('W|D|P|F|N[月/.-]|[\\s,]N[号日]', 'i');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
 const STARTS = /^\s?(?:[起出到见签入]|集合|开始|碰头)/;
 
@@ -205,7 +205,7 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   const exact = !part && (found.start.exact || found.start.inDigits);
   const start =
-    was && !part && !(exact && was.exact)
+    was && !part && !(exact && (was.exact || OTHER_MOMENT.test(found.before)))
       ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
       : startOf({ ...found.start, part }, firstHour);
   return {

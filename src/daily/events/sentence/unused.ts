@@ -7,7 +7,8 @@ import { patterns } from './signs';
 import { CLOCK, isBit } from './time';
 
 /** A number alone is only a day where it begins something: 周三体检，5号复查, but not 中山路5号. */
-const DAY = '(?:D|上?[这本下]*W|N月N|N/N|(?:N|下)?月[底末]|(?<=[\\s,。;、(到至成从月])N[号日])';
+const DAY =
+  '(?:D|上?[这本下]*W|N月N|N/N|N-N-N|(?:N|下)?月[底末]|(?<=[\\s,。;、(到至成从月])N[号日])';
 const MOMENTS = patterns(
   `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
   `(?:前N个?[天周]\\s?)?${CLOCK}`,
@@ -32,5 +33,5 @@ export function readUnused(
     if (isMeant && (row > 0 || (day && day.date !== date))) unused.push(typed);
     return null;
   });
-  return unused[0];
+  return unused[0] ?? (words.hidden ? readUnused(sentence(words.hidden), date, from) : undefined);
 }

@@ -38,7 +38,7 @@ export const READ_AS: [words: string, said: string][] = [
   ['两小时', '俩小时'],
   ['提前', '提早'],
   // No 本周五 is in 原本周五.
-  ['原来', '原本'],
+  ['原来', '原本 原计划'],
   ['每', '每逢 逢'],
   ...[...'每这上下'].map((which): [string, string] => [which, `${which}个`]),
 ];

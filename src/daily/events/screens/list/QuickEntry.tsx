@@ -84,6 +84,7 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
     event.dayUnknown && t.dayUnknown,
     event.onlyOnce && t.onlyOnce,
     event.oneOfSeveral && t.oneOfSeveral,
+    event.movedFrom && t.movedFrom(event.movedFrom),
     event.unused && t.unused(event.unused),
   ];
   return [
