@@ -1,7 +1,7 @@
 import { numberOf, pattern } from './signs';
 
 /** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */
-export const DAY = '(?:D|[这本下]*W|(?:N月)?N[号日]|N/N)';
+export const DAY = '(?:D|[这本下]*W|(?:(?:N|下)月)?N[号日]|N/N)';
 
 const MINUTES = {
   分钟: 1,
@@ -35,9 +35,9 @@ export function minutesOf(length = ''): number {
 export const CLAUSE_END = '(?=[\\s,。;、!)])';
 
 export const ME = '我(?![爸妈哥姐弟妹老儿女家同们])';
-const CALL_ME = `叫${ME}`;
+export const CALL_ME = `(?:[叫喊]|通知)${ME}`;
 /** Asks for a reminder: 提醒我, but not 提醒客户. */
-export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})`;
+export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})(?:N[下声])?`;
 /** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
 export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 

@@ -3,20 +3,32 @@ import { type Event, MAX_REMIND_MINUTES } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { readDays } from './days';
 import { ASK, ASK_ME, DAY, lengthIn, minutesOf } from './phrases';
-import { sentence } from './sentence';
-import { patterns } from './signs';
+import { type Found, sentence } from './sentence';
+import { pattern, patterns } from './signs';
 import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 
 /** From the event: 前一天 and 提前一周 before an hour, 头天, 当天 */
-const COUNTED = `提?前(?<length>${lengthIn('天|周')})(?!\\s?(?:${ASK}))|头(?<count>N)?天|(?<same>当天)`;
+const COUNTED = `提?前(?<length>${lengthIn('天|周')})(?!\\s?(?:${ASK}))|头(?<count>N)?天|(?<same>[当那]天)`;
 const ON_DAY = `(?:${COUNTED}|${DAY})\\s?`;
-/**
- * Behind an event and a pause, or right behind it where the moment counts from it: 体检前一天晚上提醒我. Behind a
- * festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李.
- */
-const BEHIND = '(?<=[^\\s,][\\s,。;(]\\s?)(?:请|记得)?|(?<!F)(?=提?前N个?[天周]|头)';
 const remindedAt = (moment: string) =>
-  patterns(`(?:${BEHIND})(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);
+  patterns(
+    `(?:请你?|麻烦你?|帮我|记得)?(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`,
+  );
+/** The moment stands behind no event, but begins the sentence or belongs to another day: 周一到周五晚上提醒我 */
+const NOT_BEHIND = pattern(
+  '(?:^|[到至~、和跟及与或每的在是从自号日天月年周初底前后-]|W|D|P|F|初N)\\s?$',
+  'i',
+);
+/** Behind a festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
+const EVE = pattern('F\\|提?前|F\\|头', 'i');
+
+/** The moment at which somebody wants to be told of the event before it: 体检周四晚上提醒我 */
+export function momentOf({ words: { moment = '' }, before }: Found): string | null {
+  const isCounted = /^(?:提?前|头)/.test(moment);
+  const isBehind = isCounted ? !EVE.test(`${before}|${moment}`) : !NOT_BEHIND.test(before);
+  return isBehind ? moment : null;
+}
+
 /** On which day somebody wants to be told of an event: 周六爬山，周五晚上提醒我带水 */
 export const REMINDED_ON = remindedAt(`${ON_DAY}(?:${CLOCK}|P)?`);
 /** At what time of the day: 明晚7点聚餐，中午提醒我订位 */

@@ -104,7 +104,9 @@ export const AT_HOUR = patterns(
 /** Such a word, or the line break that it has left. */
 const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
 /** 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温 */
-const COUNTED = patterns(`再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${ASKED}(?<!N[点时:][^]*)`);
+const COUNTED = patterns(
+  `再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${ASKED}(?<!(?:N[点时:]|提前)[^]*)`,
+);
 /** 今晚提醒我明早7点出门, but not 今晚提醒我8点开会 and 早上开会，晚上提醒我 */
 const ASKED_PART = patterns(`(?<!(?:P|N[点时:])[^]*)(?<part>P)(?=\\s?(?:\\n|${ASK})(?!\\s?N))`);
 /** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
