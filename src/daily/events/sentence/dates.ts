@@ -142,7 +142,7 @@ export const DATES: [
   ],
   // 国庆节, 明年中秋节, 除夕前一天
   [
-    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))天)?`,
+    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:[前头](?<eve>N)|第(?<nth>N))[天日]|(?<next>[次翌]日))?`,
     festival,
   ],
   // 初六, 初二、初三
@@ -233,7 +233,7 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   const date = nextOccurrence(festival, year ? ymd(year, 1, 1) : today);
   if (!date) return null;
   const name = typed.replace(/^(?:[今明后]|(?:民[国國])?\d+)年的?/, '');
-  const shift = words.nth ? number('nth') - 1 : -number('eve');
+  const shift = words.next ? 1 : words.nth ? number('nth') - 1 : -number('eve');
   const yearly = shift === 0 ? yearlyFrom(festival, date, today) : null;
   const months = festivalRule(festival)?.type === 'solar' && !year ? 12 : 0;
   return { name, date: addDays(date, shift), yearly, months };

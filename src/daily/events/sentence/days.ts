@@ -38,8 +38,10 @@ const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 const AGAIN = '连?[吃服喝用喂滴涂敷贴换泡打练跑学上做]';
 /** 出差三天, 玩三天两夜, 吃药，吃两周, and within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
-  `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
-  `(?=[请放休出](?<length>${lengthIn('天|周')})[假差])`,
+  `(?:,\\s?${AGAIN}|起\\s?)?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?(?:左右)?`,
+  `(?=出(?<length>${lengthIn('天|周')})差)`,
+  `(?=(?<length>${lengthIn('天|周')})的?(?:游|[年病产婚事]?假|[培集]训))`,
+  '(?=住(?<nights>N)晚)',
 );
 /** 吃药，吃到10月20日, 交周报，一直到6月30日, 到2月28日为止 */
 const ENDS = patterns(
@@ -47,7 +49,7 @@ const ENDS = patterns(
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
 const NOT_LASTING =
-  /(?:[第每前后过近晚早迟满离距剩有等隔头了停]|还差|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
+  /(?:[第每前后过近晚早迟满离距剩等隔头了停]|还差|[还只]有|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
 
 function read(found: Found, row: number, from: DaysFrom): SpokenDay | null {
   const day = DATES[row]?.[1](found, from) ?? null;
@@ -117,12 +119,14 @@ export function readLastDay(
   { date }: SpokenDay,
   isOpen: boolean,
 ): DateText | null {
-  return sentence.take(LENGTHS, ({ words, typed, before, after }) => {
+  return sentence.take(LENGTHS, ({ words, number, text, before, after }) => {
     if (isOpen && /,\s?[^\s,]+$/.test(before)) return null;
-    const days = minutesOf(words.length) / 1440;
+    const days = words.nights ? number('nights') + 1 : minutesOf(words.length) / 1440;
     // Another day that is still there is part of no row: 5月1号和3号值班两天
     const isLength =
-      !NOT_LASTING.test(before) && !ANY_DAY.test(before) && (!typed || /^[\s,。、;!)]/.test(after));
+      !NOT_LASTING.test(before) &&
+      !ANY_DAY.test(before) &&
+      (/^(?:$|[起连为])/.test(text) ? !/^[内后前]/.test(after) : /^[\s,。、;!)]/.test(after));
     return isLength && days > 1 && Number.isInteger(days) ? addDays(date, days - 1) : null;
   });
 }

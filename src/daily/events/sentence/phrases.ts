@@ -17,18 +17,18 @@ const MINUTES = {
 const UNITS = Object.keys(MINUTES).join('|');
 
 /** Matches a length of time: 半小时, 两个半小时, 1.5小时, 1小时20分钟, 三天. */
-export const lengthIn = (units: string) => `(?:半|N(?:\\.N)?个?半?)个?(?:${units})(?:N分钟?)?`;
+export const lengthIn = (units: string) => `(?:半|N(?:\\.N)?个?半?)个?(?:${units})(?:半|N分钟?)?`;
 export const ANY_LENGTH = lengthIn(UNITS);
 
 const LENGTH = pattern(
-  `^(?<count>半|N)(?:\\.(?<tenths>N))?个?(?<half>半?)个?(?<unit>${UNITS})(?<more>N)?`,
+  `^(?<count>半|N)(?:\\.(?<tenths>N))?个?(?<half>半?)个?(?<unit>${UNITS})(?<rest>半)?(?<more>N)?`,
   'i',
 );
 
 /** The minutes of a length of time. */
 export function minutesOf(length = ''): number {
-  const { count, tenths, half, unit = '', more } = LENGTH.exec(length)?.groups ?? {};
-  const units = (numberOf(count) ?? 0.5) + (half ? 0.5 : 0) + (numberOf(tenths) ?? 0) / 10;
+  const { count, tenths, half, unit = '', rest, more } = LENGTH.exec(length)?.groups ?? {};
+  const units = (numberOf(count) ?? 0.5) + (half || rest ? 0.5 : 0) + (numberOf(tenths) ?? 0) / 10;
   return Math.round(units * (MINUTES[unit as keyof typeof MINUTES] ?? 0)) + (numberOf(more) ?? 0);
 }
 

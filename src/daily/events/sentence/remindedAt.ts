@@ -20,7 +20,7 @@ const NOT_BEHIND = pattern(
   'i',
 );
 /** Behind a festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
-const EVE = pattern('F\\|提?前|F\\|头', 'i');
+const EVE = pattern('F的?\\|(?:提?前|头)', 'i');
 
 /** The moment at which somebody wants to be told of the event before it: 体检周四晚上提醒我 */
 export function momentOf({ words: { moment = '' }, before }: Found): string | null {

@@ -12,7 +12,8 @@ const DAY =
 const MOMENTS = patterns(
   `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
   `(?:前N个?[天周]\\s?)?${CLOCK}`,
-  `(?:推迟|延[后期迟]|顺延|往[前后].)\\s?${ANY_LENGTH}`,
+  `(?:推迟|延[后期迟]|顺延|往[前后].|坚持|持续|连续)\\s?${ANY_LENGTH}`,
+  '[到至]年[底末]|N?共N次|每季度?的?|隔N?[天周]|每?初N',
 );
 
 /**
@@ -33,5 +34,5 @@ export function readUnused(
     if (isMeant && (row > 0 || (day && day.date !== date))) unused.push(typed);
     return null;
   });
-  return unused[0] ?? (words.hidden ? readUnused(sentence(words.hidden), date, from) : undefined);
+  return unused[0];
 }
