@@ -40,8 +40,10 @@ test.each([
   ['前女友', '前任', undefined],
   ['和男朋友分手', undefined, '夫妻分钗主离别'],
   ['生了个男孩', undefined, '新生男女主大吉'],
+  ['梦见生产', undefined, '新生男女主大吉'],
   // Whoever types the book's own words finds them, also what it portends.
   ['口舌', undefined, '与恶人言有口舌'],
+  ['梦见月', undefined, '日月初出家道昌'],
   ['梦见', undefined, undefined],
   ['constructor', undefined, undefined],
 ])('who dreamt of %s hears of %s and reads %s first', (query, image, line) => {

@@ -45,7 +45,8 @@ export function searchDreams(
   const others = linesAbout(dreamt, isSearched).filter(
     ({ id }) => !literal.some((line) => line.id === id),
   );
-  return [...literal, ...others].slice(0, limit);
+  const fitting = [...literal, ...others];
+  return (fitting.length > 0 ? fitting : linesNaming(dreamt).filter(isSearched)).slice(0, limit);
 }
 
 /** The lines that have these words, those first that are about nothing else. A single character is part of too many. */
@@ -54,6 +55,13 @@ function linesWith(text: string): DreamHit[] {
   return dreamBook.entries
     .filter((entry) => isAll(entry) || (text.length > 1 && entry.simplified.includes(text)))
     .sort((a, b) => isAll(b) - isAll(a))
+    .map((entry) => ({ ...entry, score: 100 }));
+}
+
+/** The lines whose dream has this character, for 月 or 官, by which nobody calls a thing today. */
+function linesNaming(letter: string): DreamHit[] {
+  return dreamBook.entries
+    .filter(({ keySimplified }) => letter && keySimplified.includes(letter))
     .map((entry) => ({ ...entry, score: 100 }));
 }
 
