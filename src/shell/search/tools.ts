@@ -24,13 +24,13 @@ const PLACES: readonly Tool[] = [
     screen: 'calendar',
     title: { zh: '万年历', en: 'Calendar' },
     words: `日历、月历、农历、阴历、公历、阳历、国历、年历、周视图、日视图、年视图、时间轴、月相、闰月、闰年、
-      lunar calendar、month view、week view、year view、moon phase、leap year`,
+      按小时看、lunar calendar、month view、week view、year view、moon phase、leap year`,
   },
   {
     screen: 'calendar',
     at: { part: 'almanac' },
     title: { zh: '黄历', en: 'Almanac' },
-    words: `宜忌、老黄历、吉时、冲煞、皇历、通书、通胜、胎神、彭祖百忌、黄道日、黑道日、宜、忌、
+    words: `宜忌、老黄历、吉时、冲煞、皇历、通书、通胜、胎神、彭祖百忌、黄道日、黑道日、宜、忌、宜什么、
       lucky hours`,
   },
   {
@@ -42,7 +42,7 @@ const PLACES: readonly Tool[] = [
   {
     screen: 'faith',
     words: `斋日、吃素、初一十五、神诞、佛历、道历、佛教、道教、十斋日、六斋日、观音斋、吃斋、斋戒、素食、上香、
-      烧香、拜佛、放生、fast days、fasting、vegetarian、temple、guanyin、buddha’s birthday`,
+      烧香、拜佛、放生、三元五腊、fast days、fasting、vegetarian、temple、guanyin、buddha’s birthday`,
   },
   {
     screen: 'countdown',
@@ -58,12 +58,13 @@ const PLACES: readonly Tool[] = [
     screen: 'events',
     title: { zh: '日程', en: 'Events' },
     words: `安排、行程、会议、提醒、预约、课程表、课表、闹钟、重复、排班、倒班、轮班、夜班、时间表、行事历、导入日历、
-      开会、约会、面试、聚餐、schedule、appointment、meeting、reminder、alarm、timetable、shift、import calendar`,
+      开会、约会、面试、聚餐、一句话新建、快速新建、隔周、每两周、每月最后、每月第几个周、日程分类、地点、
+      schedule、appointment、meeting、reminder、alarm、timetable、shift、import calendar`,
   },
   {
     screen: 'anniversary',
     words: `农历生日、周年、百天、正数日、在一起、恋爱、结婚纪念日、满月、周岁、生日、纪念日、100天、忌日、冥诞、虚岁、大寿、
-      lunar birthday、wedding anniversary`,
+      在一起第几天、520天、1000天、查生日、lunar birthday、wedding anniversary`,
   },
   { screen: 'datecalc', words: '相差、间隔、天数、年龄、多少天、几岁、days between、how old、age' },
   {
@@ -72,11 +73,14 @@ const PLACES: readonly Tool[] = [
     title: { zh: '几天后是哪天', en: 'Days from a date' },
     words: '几天后、几天前、预产期、头七、加减、孕周、due date、pregnancy',
   },
-  { screen: 'solartime', words: '太阳时、经度、时差、城市、时区、定位、city、time zone、location' },
+  {
+    screen: 'solartime',
+    words: '太阳时、经度、时差、城市、时区、定位、出生地、city、time zone、location',
+  },
   {
     screen: 'reference',
     words: `十二时辰、时辰、晚子时、夏令时、日光节约时间、${[...'子丑寅卯辰巳午未申酉戌亥'].map((branch) => `${branch}时`).join('、')}、
-      shichen、daylight saving、summer time`,
+      几点是什么时辰、shichen、daylight saving、summer time`,
   },
   { screen: 'jieqi', words: '节气、节气表、七十二候、三伏、数九、24节气、入梅、出梅、养生' },
   {
@@ -97,13 +101,17 @@ const PLACES: readonly Tool[] = [
     words: `紫微、紫薇斗数、十二宫、夫妻宫、紫薇、斗数、命宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
       子女宫、ziwei、purple star`,
   },
-  { screen: 'reverse', words: '反推、八字反推、八字反查、四柱反查、反查生日、eight characters' },
+  {
+    screen: 'reverse',
+    words:
+      '反推、八字反推、八字反查、四柱反查、反查生日、反查出生、由八字查生日、eight characters、reverse',
+  },
   {
     screen: 'pairing',
     at: { tab: 'animal' },
     title: { zh: '生肖配对', en: 'Animal pairing' },
     words:
-      '属相配对、六合、三合、相冲、相害、相刑、相破、自刑、六冲、犯冲、配对、zodiac compatibility、match',
+      '属相配对、六合、三合、相冲、相害、相刑、相破、自刑、六冲、犯冲、配对、合不合、zodiac compatibility、match',
   },
   {
     screen: 'pairing',
@@ -142,7 +150,7 @@ const PLACES: readonly Tool[] = [
     screen: 'notes',
     at: { tab: 'todo' },
     title: { zh: '待办', en: 'To-do' },
-    words: `清单、购物清单、任务、重复待办、备忘、交房租、信用卡、还款、水电费、缴费、吃药、买菜、作业、
+    words: `清单、购物清单、任务、重复待办、备忘、交房租、信用卡、还款、水电费、缴费、吃药、买菜、作业、优先级、待办分组、
       todo、checklist、shopping list、task、deadline、bill、rent、medicine、homework`,
   },
   {
@@ -155,13 +163,13 @@ const PLACES: readonly Tool[] = [
     screen: 'notes',
     at: { tab: 'habit' },
     title: { zh: '打卡', en: 'Habits' },
-    words: `习惯、签到、打卡统计、喝水、跑步、早起、运动、锻炼、健身、背单词、减肥、体重、戒烟、月经、
+    words: `习惯、签到、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、减肥、体重、戒烟、月经、
       check in、streak、workout、exercise、drink water、weight`,
   },
   {
     screen: 'daycard',
     title: { zh: '日签', en: 'Day card' },
-    words: '日历图片、分享图片、壁纸、wallpaper、share picture',
+    words: '日历图片、分享图片、壁纸、今日图片、wallpaper、share picture',
   },
   {
     screen: 'contacts',
@@ -188,20 +196,23 @@ const PLACES: readonly Tool[] = [
     title: { zh: '渊海子平', en: '渊海子平' },
     words: '子平',
   },
-  { screen: 'tarot', words: '塔罗、抽牌、每日一牌、牌阵、大阿尔卡那、愚人、正位、逆位、cards' },
+  {
+    screen: 'tarot',
+    words: '塔罗、抽牌、每日一牌、牌阵、大阿尔卡那、愚人、正位、逆位、韦特、cards',
+  },
   {
     screen: 'compass',
-    words: `指南针、财神方位、喜神、风水、罗盘、方位、方向、财神、福神、贵人、财位、朝向、
+    words: `指南针、财神方位、喜神、风水、罗盘、方位、方向、财神、福神、贵人、财位、朝向、朝哪、
       direction、feng shui`,
   },
   {
     screen: 'hehun',
-    words: '合婚、合八字、姻缘、配对、婚配、缘分、marriage match、relationship、love',
+    words: '合婚、合八字、姻缘、配对、婚配、缘分、合不合、marriage match、relationship、love',
   },
   {
     screen: 'name',
     words:
-      '测名字、起名、五格、笔画、名字、测名、取名、改名、三才、小名、姓名学、baby name、chinese name',
+      '测名字、起名、五格、笔画、名字、测名、取名、改名、三才、小名、姓名学、姓名、康熙笔画、baby name、chinese name',
   },
   { screen: 'qimen', words: '奇门、遁甲、九宫、qimen' },
   {
@@ -221,14 +232,14 @@ const PLACES: readonly Tool[] = [
     screen: 'classics',
     at: { tab: 'bone' },
     title: { zh: '称骨', en: 'Bone weight' },
-    words: '骨重、称骨算命、称骨歌、袁天罡',
+    words: '骨重、称骨算命、称骨歌、袁天罡、几两',
   },
   {
     screen: 'divination',
     at: { mode: 'liuyao' },
     title: { zh: '六爻起卦', en: 'Six lines' },
     words: `占卜、摇卦、易经、八卦、起卦、算卦、卜卦、周易、六十四卦、铜钱、卦、
-      divination、i ching、book of changes、hexagram、coins`,
+      divination、i ching、iching、book of changes、hexagram、coins`,
   },
   {
     screen: 'divination',
@@ -245,7 +256,7 @@ const PLACES: readonly Tool[] = [
   {
     screen: 'history',
     title: { zh: '我的记录', en: 'History' },
-    words: '记录、历史记录、占卜记录、求签记录、past readings',
+    words: '记录、历史记录、占卜记录、求签记录、起过的卦、my records、past readings',
   },
   {
     screen: 'widget',
@@ -256,13 +267,14 @@ const PLACES: readonly Tool[] = [
     screen: 'settings',
     title: { zh: '设置', en: 'Settings' },
     words: `字体大小、深色模式、语言、繁体、字号、字体、大字、字太小、夜间模式、深色、浅色、主题、主题色、换颜色、
-      英文、简体、正体、繁简、每周起始、周数、皮肤、language、dark mode、font size、text size、theme、week numbers`,
+      英文、简体、正体、繁简、每周起始、周数、皮肤、主题配色、青瓷、黛蓝、墨色、藕荷、长辈模式、老人模式、
+      language、dark mode、font size、text size、theme、week numbers`,
   },
   {
     screen: 'settings',
     at: { part: 'reminders' },
     title: { zh: '提醒设置', en: 'Alerts' },
-    words: `通知、早报、节日提醒、节气提醒、斋日提醒、推送、关闭提醒、铃声、静音、震动、提前提醒、
+    words: `通知、早报、节日提醒、节气提醒、斋日提醒、推送、关闭提醒、调休提醒、补班提醒、铃声、静音、震动、提前提醒、
       notifications、morning brief、sound、mute`,
   },
   {
@@ -277,7 +289,8 @@ const PLACES: readonly Tool[] = [
     at: { part: 'calendars' },
     exists: systemCalendarSupported(),
     title: { zh: '系统日历', en: 'Device calendars' },
-    words: '同步日历、手机日历、日历同步、苹果日历、谷歌日历、sync calendar、google calendar',
+    words:
+      '同步日历、手机日历、日历同步、苹果日历、谷歌日历、手表同步、sync calendar、google calendar',
   },
   {
     screen: 'settings',
