@@ -3,6 +3,7 @@ import { addDays, parseDate, timeOfMinutes, ymd } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
+import ditiansui from '@/lore/books/texts/ditiansui.json';
 import { liuYue, luckDetail, luckStepIn } from '../luck';
 import { type NatalPillars, natal, PILLAR_KEYS, type Pillar } from '../natal';
 import { chartFacts } from './chartFacts';
@@ -13,6 +14,7 @@ import { readChart } from './readChart';
 import { career } from './sections/career';
 import { health } from './sections/health';
 import { tiaohou } from './sections/tiaohou';
+import * as classics from './texts/classics';
 
 /** A chart by its pillars, for rules that ask nothing else. */
 function chartOf(text: string, input: Partial<ChartInput> = {}): NatalPillars {
@@ -164,6 +166,15 @@ test.each([
   ['巳', '庚子 辛巳 壬子 辛丑', '除了日主，别处没有'],
 ])('what sets the climate of the month %s right', (_, pillars, text) => {
   expect(tiaohou(factsOf(pillars))[1]?.text).toContain(text);
+});
+
+test('what is quoted from the old book stands there word for word', () => {
+  const { CHAPTERS, VERSE_MEANINGS, ...quoted } = classics;
+  const lines = Object.values(quoted).flatMap((each) =>
+    typeof each === 'string' ? each : Object.values<string>(each),
+  );
+  const book = JSON.stringify(ditiansui);
+  expect(lines.filter((line) => !book.includes(line))).toEqual([]);
 });
 
 test.each([

@@ -22,7 +22,7 @@ import { shenShaOf } from '@/lore/pillars/stars';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { favorableElements } from '../favorable';
 import { taiSuiOf } from '../taiSui';
-import { CHAPTERS } from '../texts/classics';
+import { CHAPTERS, LUCK_LINE } from '../texts/classics';
 import { MONTH_TEN_GOD, YEAR_TEN_GOD } from '../texts/periods';
 import { TAI_SUI_TEXT } from '../texts/relations';
 import { favourParagraph } from './favour';
@@ -105,7 +105,7 @@ function ofLuck(
   ];
   return {
     text: `这一年走在${step.ganZhi}大运里（${step.startYear}–${step.endYear}）。大运是十年的背景，流年是当年的际遇。${notes.filter(Boolean).join('')}`,
-    basis: `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）；岁运并临 = 流年干支与大运相同；${CLASH_RULE}`,
+    basis: `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）；${CHAPTERS.luck}：「${LUCK_LINE}」；岁运并临 = 流年干支与大运相同；${CLASH_RULE}`,
   };
 }
 

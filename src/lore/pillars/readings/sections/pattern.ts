@@ -2,6 +2,7 @@ import { TEN_GOD_GROUPS, ZHI_HIDE } from '@/lore/pillars/tenGods';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ChartFacts } from '../chartFacts';
 import type { PatternVerdict } from '../patternVerdict';
+import { CHAPTERS, HARM_LINES, MONTH_LINE, PATTERN_LINE } from '../texts/classics';
 import {
   PATTERN_ITEM_TEXT,
   PATTERN_NAMING,
@@ -26,7 +27,7 @@ function ofMonth(facts: ChartFacts): ReadingParagraph {
   const shown = stems.map(({ position, sign }) => position + sign);
   return {
     text: `格局看出生的月份。${month.zhi}月当家的是${ruler.gan}，对日主${day.gan}来说是${ruler.shiShen}，定为${facts.pattern}。${rulerText(facts)}`,
-    basis: `月令「${month.zhi}」藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；${PATTERN_NAMING}；透干：${listed(shown)}`,
+    basis: `${CHAPTERS.month}：「${MONTH_LINE}」；月令「${month.zhi}」藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；${PATTERN_NAMING}；透干：${listed(shown)}`,
   };
 }
 
@@ -49,7 +50,7 @@ function rulerText({ natal: { month, hour }, ruler, stems }: ChartFacts): string
 function ofRule({ pattern }: ChartFacts): ReadingParagraph {
   return {
     text: PATTERN_RULE[pattern],
-    basis: '子平格局喜忌的通行口径',
+    basis: `子平格局喜忌的通行口径；${CHAPTERS.patterns}：「${PATTERN_LINE}」`,
   };
 }
 
@@ -65,9 +66,10 @@ function ofVerdict(
     ({ label, items }) => `${label}：${items.map((item) => PATTERN_ITEM_TEXT[item]).join('；')}。`,
   );
   const groups = TEN_GOD_GROUPS.filter((group) => groupCount[group] > 0);
+  const line = issues.flatMap((item) => HARM_LINES[item] ?? []).at(-1);
   const strengthText = `日主${strength?.level}（${strength?.score} 分）`;
   return {
     text: findings.join('') + told(PATTERN_STATUS_TEXT[status]),
-    basis: `逐条核对${pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}`,
+    basis: `逐条核对${pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}${line ? `；${CHAPTERS.patterns}：「${line}」` : ''}`,
   };
 }

@@ -1,8 +1,11 @@
 import type { Stem } from '@/daily/calendar/ganZhi';
+import type { PATTERN_ITEM_TEXT } from './patterns';
 
 /** The chapters of 《滴天髓》 on which readings draw, as they name them. */
 export const CHAPTERS = {
   stems: '《滴天髓·天干论》',
+  patterns: '《滴天髓·格局论》',
+  month: '《滴天髓·月令论》',
   climate: '《滴天髓·寒暖论》',
   luck: '《滴天髓·岁运论》',
 };
@@ -26,6 +29,20 @@ export const CLIMATE_LINES = [
   '天道有寒暖，发育万物，人道得之，不可过也。',
   '地道有燥湿，生成品汇，人道得之，不可偏也。',
 ];
+
+export const MONTH_LINE = '月令乃提纲之府，譬之宅也。人元为用事之神，宅之定向也，不可以不卜。';
+
+export const PATTERN_LINE = '财官印绶分偏正，兼论食伤格局定。';
+
+/** On what harms a pattern. Of two that do, the later is quoted. */
+export const HARM_LINES: Partial<Record<keyof typeof PATTERN_ITEM_TEXT, string>> = {
+  伤官见官: '伤官见官果难辨，可见不可见。',
+  官杀混杂: '官煞相混来问我，有可有不可。',
+  官杀混杂无制: '官煞相混来问我，有可有不可。',
+};
+
+/** On a year that clashes or agrees with its decade. */
+export const LUCK_LINE = '战冲视其孰降，和好视其孰切。';
 
 /** What the verses of the stems say, in the words of today. */
 export const VERSE_MEANINGS: Record<Stem, string> = {
