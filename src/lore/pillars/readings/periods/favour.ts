@@ -40,5 +40,7 @@ function tailOf([ofStem, ofBranch]: [Favour, Favour], score: number, period: Per
   if (score === -1) return '大体宜稳，事前多备一手。';
   if (ofStem === ofBranch) return '不偏不倚，看自己怎么安排。';
   const [first, second] = period.halves;
-  return ofStem === '喜' ? `${first}顺些，${second}慢些。` : `${first}慢些，${second}渐渐顺起来。`;
+  const turn =
+    ofStem === '喜' ? `${first}顺些，${second}慢些` : `${first}慢些，${second}渐渐顺起来`;
+  return `天干管前半，地支管后半。${turn}。`;
 }

@@ -63,7 +63,7 @@ function ofConception({ natal }: ChartFacts, taiYuan: StemBranch): ReadingParagr
   const meaning = same ? `与${same.key}柱同一个纳音，这份性情是生来就有的` : NAYIN_TEXT[image];
   return {
     text: `胎元「${taiYuan}」是受胎那个月的干支，看先天的底子，纳音是${image}：${meaning}。`,
-    basis: `胎元：月柱${month.ganZhi}天干进一位、地支进三位 → ${taiYuan}；纳音${image}`,
+    basis: `胎元：月柱${month.ganZhi}天干进一位、地支进三位 → ${taiYuan}；纳音${image}；天干十神${shiShenOf(day.gan, stemOf(taiYuan))}`,
   };
 }
 
