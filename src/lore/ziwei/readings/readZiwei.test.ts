@@ -90,6 +90,7 @@ test('a child hears of a partner, children, money and work that they wait', () =
   for (const card of [readZiwei(board).mutagens, readLayer(board, 'yearly').paragraphs]) {
     expect(card.filter(({ text }) => text.includes('长大以后再看'))).toHaveLength(1);
   }
+  expect(readLayer(board, 'yearly').paragraphs.at(-1)?.basis).toContain('流马（走动）在财帛宫');
 });
 
 /** The patterns that a pair of stars adds to a board, when it stands so many palaces from that of life. */

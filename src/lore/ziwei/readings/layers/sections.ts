@@ -8,7 +8,7 @@ import {
 } from '@/lore/ziwei/board';
 import type { MinorStar } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { LAYER_MUTAGEN, type LayerText, SMALL_MOVES } from '../texts/layers';
+import { FLOW_STAR, LAYER_MUTAGEN, type LayerText, SMALL_MOVES } from '../texts/layers';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';
 import { PALACE_LABEL } from '../texts/names';
@@ -122,14 +122,14 @@ function ofStacked(layer: string, names: string): ReadingParagraph {
 }
 
 /** The small stars that a layer brings along. Only 马 is told: several would have nothing to do with each other. */
-export function ofFlowingStars({ board, stage, layer }: LayerFacts): ReadingParagraph[] {
+export function ofFlowingStars({ board, stage, layer }: LayerFacts): PalaceParagraph[] {
   const placed = board.palaces.flatMap((palace) =>
     layer.stars[palace.index].map((star) => ({ star, palace })),
   );
-  const basis = `${layer.name}流曜（分量比四化轻）：${joined(placed.map(({ star, palace }) => `${star}在${labelOf(palace)}`))}`;
+  const basis = `${layer.name}流曜（分量比四化轻）：${joined(placed.map(({ star, palace }) => `${star}（${FLOW_STAR[kindOf(star)]}）在${labelOf(palace)}`))}`;
   return placed
-    .filter(({ star, palace }) => kindOf(star) === '马' && !isForLater(palace, stage))
-    .map(({ palace }) => ({ text: toldAt(stage, SMALL_MOVES[palace.name]), basis }));
+    .filter(({ star }) => kindOf(star) === '马')
+    .map(({ palace }) => ({ palace, text: toldAt(stage, SMALL_MOVES[palace.name]), basis }));
 }
 
 const kindOf = (star: FlowingName) => star.charAt(1);

@@ -651,6 +651,13 @@ export const SMALL_MOVES: Record<PalaceName, Told> = {
   },
 };
 
+/** What the small stars that a layer brings along stand for, by the last character of their names. */
+// biome-ignore format: two rows
+export const FLOW_STAR: Readonly<Record<string, string>> = {
+  禄: '收获', 马: '走动', 羊: '锋刃', 陀: '拖延', 昌: '文书', 曲: '才艺',
+  魁: '明处的贵人', 钺: '暗处的贵人', 鸾: '喜事', 喜: '欢聚', 解: '化解',
+};
+
 /** The minor limit: what somebody feels most in a year. */
 export const MINOR_LIMIT: Record<PalaceName, Told> = {
   命宫: { child: '能不能自己来', grown: '日子像不像自己想过的' },
