@@ -35,7 +35,7 @@ const TEXTS = {
       'In the summers of these six years clocks in China ran an hour ahead; many printed tables wrongly begin that of 1988 on 10 April. True solar time allows for it.',
     leap: 'Lunar leap months',
     leapBody:
-      'Every two or three years the lunar calendar repeats a month. The second one is a leap month, such as 闰六月, leap month 6.',
+      'Every two or three years the lunar calendar repeats a month. The second one is a leap month, such as 闰六月, leap month 6. A lunar birthday can come twice in such a year; Lanshu goes by the month that you entered.',
   },
 };
 
