@@ -34,7 +34,7 @@ export function Weights({ weight }: WeightsProps) {
         {parts.map((part) => (
           <View key={part.part} style={styles.part}>
             <Text style={styles.basis}>{t.basis(part)}</Text>
-            <View style={styles.words}>
+            <View style={[styles.words, lang === 'en' && { columnGap: 4 }]}>
               <Words words={weightWords(part.qian, lang)} style={styles.weight} />
             </View>
           </View>
