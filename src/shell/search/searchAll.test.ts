@@ -67,7 +67,7 @@ it.each([
   ['農民曆', '黄历'], ['行事曆', '日程'], ['列印', '导出与打印'], ['籤詩', '求签'], ['表姊', '表姐'], ['國慶連假', '国庆节放假'], ['甲冑披身', '甲胄披身'],
   ['日光節約時間', '时辰对照'], ['姓名學', '姓名测试'], ['筆劃', '姓名测试'],
 
-  ['查生日', '生日与纪念日'], ['合不合', '生肖配对'], ['今天宜什么', '黄历'], ['几两', '称骨'],
+  ['查生日', '生日与纪念日'], ['合不合', '生肖配对'], ['八字合不合', '八字合婚'], ['星座合不合', '星座配对'], ['今天宜什么', '黄历'], ['几两', '称骨'],
 ])('%s finds %s first', (text, title) => {
   expect(found(text)[0]?.results[0]?.title).toBe(title);
 });
@@ -153,7 +153,7 @@ it('shows the next of many events first, and the latest of those that are over',
   ]);
 });
 
-it.each(['大学', '小学', '义父', '我出生那天是星期几', '台湾', 'movie', 'cancel'])(
+it.each(['大学', '小学', '义父', '我出生那天是星期几', '台湾', '日', 'movie', 'cancel'])(
   'nothing is better than something else for %s',
   (text) => {
     expect(found(text)).toEqual([]);

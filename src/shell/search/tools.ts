@@ -117,7 +117,7 @@ const PLACES: readonly Tool[] = [
     screen: 'pairing',
     at: { tab: 'sign' },
     title: { zh: '星座配对', en: 'Star-sign pairing' },
-    words: '星座速配、速配、配对、zodiac compatibility、match',
+    words: '星座速配、速配、配对、星座合不合、zodiac compatibility、match',
   },
   {
     screen: 'natal',
@@ -207,7 +207,8 @@ const PLACES: readonly Tool[] = [
   },
   {
     screen: 'hehun',
-    words: '合婚、合八字、姻缘、配对、婚配、缘分、合不合、marriage match、relationship、love',
+    words:
+      '合婚、合八字、姻缘、配对、婚配、缘分、合不合、八字合不合、marriage match、relationship、love',
   },
   {
     screen: 'name',

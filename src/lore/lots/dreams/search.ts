@@ -58,11 +58,11 @@ function linesWith(text: string): DreamHit[] {
     .map((entry) => ({ ...entry, score: 100 }));
 }
 
-/** The lines whose dream has this character, for 月 or 官, by which nobody calls a thing today. */
+/** The lines whose dream has this character, such as 月. It may be part of another word: they fit by half. */
 function linesNaming(letter: string): DreamHit[] {
   return dreamBook.entries
     .filter(({ keySimplified }) => letter && keySimplified.includes(letter))
-    .map((entry) => ({ ...entry, score: 100 }));
+    .map((entry) => ({ ...entry, score: 50 }));
 }
 
 function linesAbout(dreamt: string, isSearched: (entry: DreamEntry) => boolean): DreamHit[] {
