@@ -66,10 +66,10 @@ function ofVerdict(
     ({ label, items }) => `${label}：${items.map((item) => PATTERN_ITEM_TEXT[item]).join('；')}。`,
   );
   const groups = TEN_GOD_GROUPS.filter((group) => groupCount[group] > 0);
-  const line = issues.flatMap((item) => HARM_LINES[item] ?? []).at(-1);
+  const lines = issues.flatMap((item) => HARM_LINES[item] ?? []);
   const strengthText = `日主${strength?.level}（${strength?.score} 分）`;
   return {
     text: findings.join('') + told(PATTERN_STATUS_TEXT[status]),
-    basis: `逐条核对${pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}${line ? `；${CHAPTERS.patterns}：「${line}」` : ''}`,
+    basis: `逐条核对${pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}${lines.map((line) => `；${CHAPTERS.patterns}：「${line}」`).join('')}`,
   };
 }

@@ -34,15 +34,15 @@ export const MONTH_LINE = '月令乃提纲之府，譬之宅也。人元为用�
 
 export const PATTERN_LINE = '财官印绶分偏正，兼论食伤格局定。';
 
-/** On what harms a pattern. Of two that do, the later is quoted. */
+/** On what harms a pattern. */
 export const HARM_LINES: Partial<Record<keyof typeof PATTERN_ITEM_TEXT, string>> = {
   伤官见官: '伤官见官果难辨，可见不可见。',
   官杀混杂: '官煞相混来问我，有可有不可。',
   官杀混杂无制: '官煞相混来问我，有可有不可。',
 };
 
-/** On a year that clashes or agrees with its decade. */
-export const LUCK_LINE = '战冲视其孰降，和好视其孰切。';
+/** On a decade and a year within it. */
+export const LUCK_LINE = '休囚系乎运，尤系乎岁。战冲视其孰降，和好视其孰切。';
 
 /** What the verses of the stems say, in the words of today. */
 export const VERSE_MEANINGS: Record<Stem, string> = {
