@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { normalizeEvent, problemOf } from './event';
+import { expect, test, vi } from 'vitest';
+import { cleanList, normalizeEvent, problemOf } from './event';
 
 const PLAIN = { id: 'a', title: '开会', date: '2024-05-01', createdAt: '2024-04-01T08:00:00.000Z' };
 
@@ -82,4 +82,17 @@ test.each([
   [null, { repeat: 'daily', interval: 99, remind: 40320 }],
 ])('the complaint is about %s for %j', (code, given) => {
   expect(problemOf(() => normalizeEvent({ ...PLAIN, ...given }))).toBe(code);
+});
+
+test('a fault of the app is not passed over as a damaged event', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  expect(cleanList([{ ...PLAIN, title: '' }])).toEqual([]);
+  expect(log).not.toHaveBeenCalled();
+  const fault = {
+    get title() {
+      throw new TypeError();
+    },
+  };
+  cleanList([fault]);
+  expect(log).toHaveBeenCalledOnce();
 });

@@ -11,6 +11,7 @@ import {
   weekdayOf,
 } from '@/base/dates';
 import { newId } from '@/base/ids';
+import { logFault } from '@/base/ownWork';
 import { holidayYearAnnounced, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { type CategoryId, categoryOf } from './categories';
 
@@ -187,7 +188,8 @@ export function safeNormalize(raw: unknown): Event | null {
   if (isChecked(raw)) return raw;
   try {
     return normalizeEvent(raw);
-  } catch {
+  } catch (error) {
+    if (!(error instanceof EventError)) logFault(error);
     return null;
   }
 }
