@@ -10,11 +10,12 @@ test('a reaction that fails is logged, and stops neither the others nor the chan
   };
   const follows = vi.fn();
   const end = start([
+    { watches: fails, does: follows },
     { watches, does: fails },
     { watches, does: follows },
   ]);
   setApp({ now: new Date(0) });
   end();
   expect(follows).toHaveBeenCalledTimes(2);
-  expect(log).toHaveBeenCalledTimes(2);
+  expect(log).toHaveBeenCalledTimes(4);
 });

@@ -20,10 +20,10 @@ export function start(reactions: readonly Reaction[]): () => void {
   }));
   const react = () => {
     for (const reaction of running) {
-      const values = reaction.watches(app());
-      if (isSame(reaction.seen, values)) continue;
-      reaction.seen = values;
       try {
+        const values = reaction.watches(app());
+        if (isSame(reaction.seen, values)) continue;
+        reaction.seen = values;
         reaction.end?.();
         reaction.end = reaction.does(app()) ?? undefined;
       } catch (fault) {
