@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { changeDrafts, heldDrafts } from '@/daily/notes/actions/drafting';
 import { addTodo } from '@/daily/notes/actions/todos';
 import { planOn } from '@/daily/notes/draftPlan';
 import { MAX_TODO_TITLE, type TodoList } from '@/daily/notes/notes';
 import { asksForReminder, type TodoPlan } from '@/daily/notes/todos';
+import { isPhone } from '@/platform/isPhone';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -51,6 +52,8 @@ export function TodoEntry(props: TodoEntryProps) {
     onAdd: async (title) => {
       // Keeps the day, because people often plan several things for it.
       setChosen({ ...plan, ...PLAIN });
+      // The question whether reminders may come waits for the keyboard to go.
+      if (plan.time && isPhone) Keyboard.dismiss();
       const isAdded = await addTodo(title, plan);
       if (!isAdded) setChosen(plan);
       return isAdded;
