@@ -58,6 +58,13 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
     'later',
     ['10:00 10-20', '09:00 09-22 10-06 10-13'],
   ],
+  [
+    'mondays',
+    '10-20',
+    { repeat: 'none', ...LI },
+    'later',
+    ['09:00 10-20', '09:00 09-22 10-06 10-13'],
+  ],
   // The 27th stays called off, and no other day in its place.
   ['mondays', '10-13', { interval: 2 }, 'later', ['09:00 10-13', '09:00 09-22 10-06']],
   ['mondays', '10-20', { interval: 2 }, 'later', ['09:00 10-20 11-03', '09:00 09-22 10-06 10-13']],
