@@ -19,6 +19,7 @@ vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 beforeEach(() => {
+  vi.stubEnv('TZ', 'Asia/Shanghai');
   replaceTextStore(memoryTextStore());
   setApp(initialState(new Date(2025, 9, 6)), true);
 });
@@ -90,6 +91,78 @@ test('mails about single days of a series that was imported before change these 
   expect(days().join(' ')).toBe('06 28');
   expect(await mail('CANCEL', ...end)).not.toContain('改成');
   expect(days()).toEqual([]);
+});
+
+const meeting = (...lines: string[]) =>
+  ['BEGIN:VEVENT', 'UID:a', ...lines, 'END:VEVENT'].join('\n');
+const WEEKLY = ['RRULE:FREQ=WEEKLY', 'BEGIN:VALARM', 'TRIGGER:-PT5M', 'END:VALARM'];
+const INVITATION = meeting('DTSTART:20251006T080000', ...WEEKLY);
+const AT_NINE = ['DTSTART:20251006T090000', ...WEEKLY];
+const TUESDAYS = meeting('DTSTART:20251007T080000', ...WEEKLY);
+const FROM_THIRD = meeting('DTSTART:20251020T080000', ...WEEKLY);
+const SECOND = 'RECURRENCE-ID:20251013T080000';
+const MOVED = meeting('DTSTART:20251014T100000', SECOND);
+const MOVED_ABROAD = meeting(
+  'DTSTART;TZID=America/New_York:20251013T220000',
+  'RECURRENCE-ID;TZID=America/New_York:20251012T200000',
+);
+const TWICE_A_WEEK = meeting('DTSTART:20251009T080000', 'RRULE:FREQ=WEEKLY;BYDAY=MO,TH;COUNT=3');
+const THIRD_MOVED = meeting('DTSTART:20251017T100000', 'RECURRENCE-ID:20251016T080000');
+const ODD = meeting('DTSTART:20251006T080000', 'RRULE:FREQ=MONTHLY;BYDAY=1MO,2MO');
+
+test.each<[string, mails: string[][], days: string]>([
+  [
+    'a day is moved, and keeps its reminder',
+    [[INVITATION], [MOVED], [INVITATION]],
+    '06 08:00 5, 14 10:00 5, 20 08:00 5',
+  ],
+  [
+    'it is moved by a clock that still shows the day before',
+    [[INVITATION], [MOVED_ABROAD]],
+    '06 08:00 5, 14 10:00 5, 20 08:00 5',
+  ],
+  ['that comes before the invitation', [[MOVED], [INVITATION]], '06 08:00 5, 14 10:00, 20 08:00 5'],
+  [
+    'it is among the others again when these are at another hour, and then elsewhere',
+    [[INVITATION], [MOVED], [meeting(...AT_NINE)], [meeting('LOCATION:二楼', ...AT_NINE)]],
+    '06 09:00 5 二楼, 13 09:00 5 二楼, 20 09:00 5 二楼',
+  ],
+  [
+    'so it is when these are on Tuesdays',
+    [[INVITATION], [MOVED], [TUESDAYS]],
+    '07 08:00 5, 14 08:00 5, 21 08:00 5',
+  ],
+  [
+    'it stays when the weeks before are left out',
+    [[INVITATION], [MOVED], [FROM_THIRD]],
+    '14 10:00 5, 20 08:00 5',
+  ],
+  [
+    'it stays beside others that are on another day of the week',
+    [[TWICE_A_WEEK, THIRD_MOVED], [TWICE_A_WEEK]],
+    '09 08:00, 13 08:00, 17 10:00',
+  ],
+  ['it stays where only the first one was kept', [[ODD], [MOVED], [ODD]], '06 08:00, 14 10:00'],
+  [
+    'it is called off, and the others come along',
+    [[MOVED], [INVITATION, meeting(SECOND, 'STATUS:CANCELLED')]],
+    '06 08:00 5, 20 08:00 5',
+  ],
+  [
+    'it came with the others, and all are called off',
+    [
+      [INVITATION, MOVED],
+      ['METHOD:CANCEL', INVITATION],
+    ],
+    '',
+  ],
+])('mails about a meeting: %s', async (_, mails, days) => {
+  for (const mail of mails) await told('BEGIN:VCALENDAR', ...mail, 'END:VCALENDAR');
+  const standing = occurrencesBetween(events(), '2025-10-01', '2025-10-26');
+  const texts = standing.map(({ date, event: { start, remind, location = '' } }) =>
+    `${date.slice(8)} ${start} ${remind ?? ''} ${location}`.trim(),
+  );
+  expect(texts.join(', ')).toBe(days);
 });
 
 test.each<[string, moves: [from: string, to: string, Reach][], before: string, after: string]>([

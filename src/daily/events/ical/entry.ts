@@ -54,7 +54,7 @@ export function readEntry(
   const [remind = null, ...remindMore] = readReminders(alarms, start.time === null, notes);
   const uid = uidOf(properties);
   const raw: RawEvent = {
-    id: changedDayOf(properties, timeZones)?.id ?? idOf(uid),
+    id: idOf(uid),
     title: textIn(properties, 'SUMMARY') || UNTITLED,
     date: start.date,
     allDay: start.time === null,
@@ -65,6 +65,7 @@ export function readEntry(
     category: valueIn(properties, 'X-LANSHU-CATEGORY'),
     series: textIn(properties, 'X-LANSHU-PART-OF'),
     seriesDay: parseMoment(valueIn(properties, 'X-LANSHU-PART-DAY'), deviceClock)?.date,
+    ...changedDayOf(properties, timeZones),
     remind,
     remindMore,
     createdAt:
@@ -112,7 +113,7 @@ export function changedDayOf(properties: IcsProperty[], timeZones: TimeZones): C
   return {
     id: foreignId(`${uid}|${date}`),
     series: foreignId(uid),
-    day: start.time && time ? deviceClock(instantOn(clock, date, time)).date : date,
+    seriesDay: start.time && time ? deviceClock(instantOn(clock, date, time)).date : date,
   };
 }
 

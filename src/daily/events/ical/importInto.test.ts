@@ -47,9 +47,17 @@ test('an export that breaks off leaves the days of a series that it may have had
     title: '数学',
     date: '2027-01-04',
     repeat: 'weekly',
+    exDates: ['2027-01-11'],
   });
   const list = [
     monday,
+    normalizeEvent({
+      id: 'ics_c',
+      title: '数学',
+      date: '2027-01-12',
+      series: 'ics_a',
+      seriesDay: '2027-01-11',
+    }),
     { ...monday, id: 'ics_a_TH', date: '2027-01-07' },
     { ...monday, id: 'evt_b', series: 'ics_a', date: '2026-12-07', repeatUntil: '2026-12-28' },
   ];

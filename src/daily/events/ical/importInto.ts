@@ -22,7 +22,7 @@ export interface ChangedDay {
   id: string;
   /** The id of the series. */
   series: string;
-  day: DateText;
+  seriesDay: DateText;
 }
 
 /** Events that are there already, as a file would touch them. */
@@ -43,7 +43,7 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
   const events = file.events.map((event) => inSeries(event, stored, loneDays));
   const list = withoutChanged(stored, loneDays);
   const found = new Map(events.map((event) => [event.id, event]));
-  const known = new Set(list.map(({ id }) => id));
+  const known = new Map(list.map((event) => [event.id, event]));
   const gone = goneIn(file);
   const off = new Set(calledOff(list, file));
   // Parts that the user cut from an imported series: the file has it whole, so their days would come twice.
@@ -56,9 +56,14 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
       return withOwn(update, { ...event, exDates: [...(event.exDates ?? []), ...left] });
     }
     // The file has called it off, or its series no longer has this day of the week.
-    return isNamed(event, gone) || off.has(event) || parts.includes(event) ? [] : event;
+    if (isNamed(event, gone) || off.has(event) || parts.includes(event)) return [];
+    return file.isExport ? event : (dayIn(event, known, found) ?? []);
   });
-  const all = [...stays, ...events.filter(({ id }) => !known.has(id))];
+  const added = events.filter(({ id }) => !known.has(id));
+  // The mail about a single day may have come before the invitation.
+  const isEarly = (event: Event): event is Event & ChangedDay =>
+    event.seriesDay !== undefined && !known.has(seriesOf(event));
+  const all = [...stays, ...withoutChanged(added, list.filter(isEarly))].map(inOwnSeries);
   return withoutDoubled(
     all,
     all.filter(({ id }) => found.has(id)),
@@ -154,19 +159,53 @@ function inSeries(event: Event, list: readonly Event[], loneDays: readonly Chang
   const changed = loneDays.find(({ id }) => id === event.id);
   const before = changed && list.find((each) => hasDay(each, changed));
   if (!before) return event;
-  const { day: seriesDay } = changed;
-  return normalizeEvent({ ...withOwn(event, before), series: seriesOf(before), seriesDay });
+  return normalizeEvent({ ...withOwn(event, before), series: seriesOf(before) });
 }
 
-function withoutChanged(list: readonly Event[], loneDays: readonly ChangedDay[]): Event[] {
+/** A single day with the id of its series: one that is on several days a week is several events. */
+function inOwnSeries(event: Event, _: number, list: readonly Event[]): Event {
+  const { series, seriesDay } = event;
+  if (!seriesDay) return event;
+  const own = list.find(
+    ({ id, exDates }) => exDates?.includes(seriesDay) && id.replace(DAY_OF_SERIES, '') === series,
+  );
+  return own && own.id !== series ? normalizeEvent({ ...event, series: own.id }) : event;
+}
+
+/**
+ * A day that a mail has moved, once its series has come again: null if that has no such day any more, and among the
+ * others if these are at another hour now.
+ */
+function dayIn(
+  event: Event,
+  known: ReadonlyMap<string, Event>,
+  found: ReadonlyMap<string, Event>,
+): Event | null {
+  const { id, series = '', seriesDay = '' } = event;
+  const [before, now] = [known.get(series), found.get(series)];
+  // The file may leave out the weeks that are over.
+  if (!now || !id.startsWith(FOREIGN) || seriesDay < now.date) return event;
+  if (now.exDates?.includes(seriesDay)) return null;
+  // The series may be new, or lack the day because only its first one was kept.
+  if (!before?.exDates?.includes(seriesDay)) return event;
+  if (nextOccurrence(now, seriesDay)?.date !== seriesDay) return null;
+  const among = (others: Event) =>
+    withOwn({ ...others, id, date: seriesDay, repeat: 'none' }, event);
+  const isApart = JSON.stringify(among(before)) !== JSON.stringify(event);
+  return isApart && now.start === before.start ? event : among(now);
+}
+
+function withoutChanged(list: readonly Event[], changedDays: readonly ChangedDay[]): Event[] {
   return list.flatMap((event) => {
-    const days = loneDays.filter((changed) => hasDay(event, changed)).map(({ day }) => day);
+    const days = changedDays
+      .filter((changed) => hasDay(event, changed))
+      .map(({ seriesDay }) => seriesDay);
     return days[0] && event.repeat === 'none' ? [] : days.reduce(withoutDay, event);
   });
 }
 
 /** Whether a day of a series is one of this event's, or was moved to where this one is. */
-function hasDay(event: Event, { series, day }: ChangedDay): boolean {
+function hasDay(event: Event, { series, seriesDay: day }: ChangedDay): boolean {
   if (seriesOf(event).replace(DAY_OF_SERIES, '') !== series) return false;
   const { repeat, date, seriesDay = date } = event;
   return day === (repeat === 'none' ? seriesDay : nextOccurrence(event, day)?.date);
