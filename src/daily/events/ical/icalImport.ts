@@ -18,9 +18,13 @@ const CANCELLED: IcsProperty = { name: 'STATUS', params: {}, value: 'CANCELLED' 
 export function fromICS(text: string): IcsImportResult {
   const { blocks, breaksOff } = readBlocks(text);
   for (const { properties, parts } of blocks) {
-    // A mail that calls something off may say so only once, for all that it holds.
-    if (valueIn(properties, 'METHOD').toUpperCase() !== 'CANCEL') continue;
-    for (const part of parts) part.properties.unshift(CANCELLED);
+    const method = valueIn(properties, 'METHOD').toUpperCase();
+    for (const part of parts) {
+      // A mail that calls something off may say so only once, for all that it holds.
+      if (method === 'CANCEL') part.properties.unshift(CANCELLED);
+      // Somebody's answer to an invitation repeats only some of it.
+      if (method === 'REPLY') part.name = method;
+    }
   }
   const entries = withoutRevised(blocks.filter(({ name }) => name === 'VEVENT'));
   const timeZones = timeZonesOf(blocks);
