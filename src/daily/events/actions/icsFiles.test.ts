@@ -170,6 +170,11 @@ test.each<[string, mails: string[][], days: string]>([
   expect(texts.join(', ')).toBe(days);
 });
 
+test('a moved day whose series comes later looks as before, and nobody is told of it', async () => {
+  await told(THIRD_MOVED);
+  expect(await told(TWICE_A_WEEK)).not.toContain('改成');
+});
+
 test.each<[string, moves: [from: string, to: string, Reach][], before: string, after: string]>([
   ['one day stays moved', [['20', '21', 'one']], '06 13 21 27', '06 13 21 27'],
   ['later ones come back', [['20', '21', 'later']], '06 13 21 28', '06 13 20 27'],

@@ -116,8 +116,11 @@ export function putBack(
     const now = after.get(event.id);
     // Nearly all are as they were, and need no closer look.
     if (JSON.stringify(now) === JSON.stringify(event)) return false;
-    // Compared only from the new first day on, as a timetable may leave out the weeks that are over.
-    const seen = (each: Event) => JSON.stringify(partFrom(each, now?.date ?? event.date));
+    // Compared only from the new first day on, as a timetable may leave out the weeks that are over. To which series a
+    // day belongs may have become known only now, and changes nothing that the user sees.
+    const { date, series, seriesDay } = event;
+    const seen = (each: Event) =>
+      JSON.stringify(partFrom({ ...each, series, seriesDay }, now?.date ?? date));
     return !now || seen(now) !== seen(event);
   });
 }
