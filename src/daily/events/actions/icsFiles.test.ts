@@ -123,6 +123,11 @@ test.each<[string, mails: string[][], days: string]>([
   ],
   ['that comes before the invitation', [[MOVED], [INVITATION]], '06 08:00 5, 14 10:00, 20 08:00 5'],
   [
+    'that comes before, by another clock, and again with the invitation',
+    [[MOVED_ABROAD], [INVITATION, MOVED]],
+    '06 08:00 5, 14 10:00, 20 08:00 5',
+  ],
+  [
     'it is among the others again when these are at another hour, and then elsewhere',
     [[INVITATION], [MOVED], [meeting(...AT_NINE)], [meeting('LOCATION:二楼', ...AT_NINE)]],
     '06 09:00 5 二楼, 13 09:00 5 二楼, 20 09:00 5 二楼',

@@ -63,7 +63,7 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
   // The mail about a single day may have come before the invitation.
   const isEarly = (event: Event): event is Event & ChangedDay =>
     event.seriesDay !== undefined && !known.has(seriesOf(event));
-  const all = [...stays, ...withoutChanged(added, list.filter(isEarly))].map(inOwnSeries);
+  const all = [...stays, ...withoutChanged(added, stays.filter(isEarly))].map(inOwnSeries);
   return withoutDoubled(
     all,
     all.filter(({ id }) => found.has(id)),
