@@ -12,6 +12,7 @@ import { dayInfo } from '@/daily/calendar/dayInfo';
 import { festivalRule, nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import * as next from './nextDay';
+import { NEXT } from './phrases';
 import type { SpokenRepeat } from './repeat';
 import type { Found } from './sentence';
 import { FESTIVALS, numbersOf, pattern } from './signs';
@@ -51,8 +52,6 @@ export interface SpokenDay {
 const LAST_DAY_OF_YEAR = { month: 12, day: 30, leap: false };
 
 const YEAR = '(?:(?:(?:民国)?(?<year>N)|(?<ahead>[今明后]))年的?)?';
-/** Not behind the sign of 一: 记一下周六理发 is this week, and 教室302下周二上课 isn't. */
-const NEXT = '(?<!\\ue001)下下?';
 const WHICH = `(?<which>${NEXT}|[这本])`;
 /** How many weeks or months ahead. */
 const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] ?? 0;

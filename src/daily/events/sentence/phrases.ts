@@ -1,5 +1,8 @@
 import { numberOf, pattern } from './signs';
 
+/** Not behind the sign of 一: 记一下周六理发 is this week, and 教室302下周二上课 isn't. */
+export const NEXT = '(?<!\\ue001)下下?';
+
 /** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */
 export const DAY = '(?:D|[这本下]*W|(?:(?:N|下)月)?N[号日]|N/N)';
 

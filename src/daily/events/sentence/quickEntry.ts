@@ -70,9 +70,9 @@ const BY_OTHERS = '(?:提醒|通知|告诉|[让叫喊请]|,(?!提前))[^\\s,]+';
  * no length.
  */
 const AHEAD = patterns(
-  `提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)(?:N[下声])?|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   `(?<=[\\s,点分半刻整钟号日]|W|D|P|N)提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
-  `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})`,
+  `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})(?:N[下声])?`,
   `(?<!F的?|提)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
 /** No reminder is wanted: 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
