@@ -14,7 +14,17 @@ import { isReminded } from '../reminderLeads';
 import type { SpokenDay } from './dates';
 import { readDays, readLastDay, readSeriesEnd } from './days';
 import { countedFrom, isEdit, isOpen, LEADS_TO_NEW, MAYBE_TO, MOVED_FROM } from './moved';
-import { ANY_LENGTH, ASK_ME, CALL_ME, CLAUSE_END, lengthIn, ME, minutesOf } from './phrases';
+import {
+  A_BIT,
+  ANY_LENGTH,
+  ASK_ME,
+  CALL_ME,
+  CLAUSE_END,
+  lengthIn,
+  ME,
+  minutesOf,
+  PLEASE,
+} from './phrases';
 import { leadFrom, momentOf, REMINDED_AT, REMINDED_ON } from './remindedAt';
 import { isOnce, readRepeat, type SpokenRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
@@ -64,15 +74,15 @@ const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly'
 
 const PLACE = patterns('A');
 /** Behind these words, somebody else is to call, and not the app: 让司机提前半小时通知我 */
-const BY_OTHERS = '(?:提醒|通知|告诉|[让叫喊请]|,(?!提前))[^\\s,]+';
+const BY_OTHERS = `(?:提醒|通知|告诉|[让叫喊请](?!提前)|,(?!${PLEASE}提前))[^\\s,]+`;
 /**
  * How long ahead somebody wants to be reminded. 提前半小时下班 asks for no reminder, and in 5月1日前提醒我, 1日 is
  * no length.
  */
 const AHEAD = patterns(
-  `提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)(?:N[下声])?|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   `(?<=[\\s,点分半刻整钟号日]|W|D|P|N)提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
-  `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})(?:N[下声])?`,
+  `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})${A_BIT}`,
   `(?<!F的?|提)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
 /** No reminder is wanted: 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
@@ -88,7 +98,9 @@ const HEADING = /[一-龥【]\|[:】]/;
 const ON_TIME =
   '准时|按时|时间到了?|(?<![签报迟收送接拿看见等轮批快机铁车卖递裹人户间])到(?:点|时候?|时间)';
 /** Asks for a reminder. */
-const REMIND = patterns(`(?:(?:记得|${ON_TIME})*提醒我?|(?:${ON_TIME})${CALL_ME})(?:N[下声])?`);
+const REMIND = patterns(
+  `${PLEASE}(?:(?:记得|${ON_TIME})*提醒我?|(?:${ON_TIME})${CALL_ME})${A_BIT}`,
+);
 /** No series leaves out a weekday: 除了周日每天跑步 */
 const EXCEPT = pattern('除了?W|W除外');
 /** What has to be done ahead adds a reminder, and stays in the title: 飞北京，提前3小时出发 */

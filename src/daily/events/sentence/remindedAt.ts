@@ -2,7 +2,7 @@ import { addDays, daysBetween, type Moment, minutesOfTime } from '@/base/dates';
 import { type Event, MAX_REMIND_MINUTES } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { readDays } from './days';
-import { ASK, ASK_ME, DAY, lengthIn, minutesOf } from './phrases';
+import { ASK, ASK_ME, DAY, lengthIn, minutesOf, PLEASE } from './phrases';
 import { type Found, sentence } from './sentence';
 import { pattern, patterns } from './signs';
 import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
@@ -11,9 +11,7 @@ import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
 const COUNTED = `提?前(?<length>${lengthIn('天|周')})(?!\\s?(?:${ASK}))|头(?<count>N)?天|(?<same>[当那]天)`;
 const ON_DAY = `(?:${COUNTED}|${DAY})\\s?`;
 const remindedAt = (moment: string) =>
-  patterns(
-    `(?:请你?|麻烦你?|帮我|记得)?(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`,
-  );
+  patterns(`${PLEASE}(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);
 /** The moment stands behind no event, but begins the sentence or belongs to another day: 周一到周五晚上提醒我 */
 const NOT_BEHIND = pattern(
   '(?:^|[到至~、和跟及与或每的在是从自号日天月年周初底前后-]|W|D|P|F|初N)\\s?$',
