@@ -212,7 +212,7 @@ function dottedDay(found: Found, from: DaysFrom): SpokenDay | DateText | null {
   const { words, before, after } = found;
   const isFirst = !before.trim() && !NO_DAY.test(after);
   const isDay = words.sign || isFirst || HOUR_BEHIND.test(`${words.day}${after}`);
-  return isDay && /[\s,]$/.test(before) ? monthAndDay(found, from) : null;
+  return isDay && /[\s,于到从]$/.test(before) ? monthAndDay(found, from) : null;
 }
 
 /** The end of a month in the named year, or else the next one to come. */

@@ -69,7 +69,7 @@ export const WHOLE_WORDS = [
   // An address: 中山路18号
   '(?:[路巷弄]|[^逛]街)\\d+号',
   // Somebody's name: 带天天打疫苗
-  '(?:[带陪和跟给约接找帮]|约了|叫上)天天|[重相]逢',
+  '(?:[带陪和跟给约接找帮问]|约了|叫上)天天|天天也|[重相]逢',
   // No hour is meant: 第二时间段, 同一时段
   `(?:第${NUMERAL}|一)时[间段]`,
   // They begin like what follows an hour or a day: 3点半导体讲座, 明天的士年检
