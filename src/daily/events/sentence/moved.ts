@@ -24,7 +24,7 @@ const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
 const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
 
-const HAS_MOMENT = pattern('W|D|P|F|N[月号日点时:/.-]|后|[下这本][周月]', 'i');
+const HAS_MOMENT = pattern('W|D|P|F|N[月号日点时:/.-]|后|月底|[下这本][周月]', 'i');
 /** Whether something has a moment that it may yet keep. */
 export const isOpen = ({ text, after }: Found) =>
   HAS_MOMENT.test(text) && (NOT_YET.test(text) || ASKS.test(after));
