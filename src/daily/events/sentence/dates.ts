@@ -68,7 +68,11 @@ const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
 
 /** What has been taken out behind a day like 10.20 was its hour; 5.20 14:30 has a space, too. */
 const HOUR_BEHIND = pattern('^(?:N|M )\\n', 'i');
-const NO_DAY = /^[.a-z元万亿折倍版度寸升分秒]/i;
+/** 9.9包邮, 3.2班家长会, 5.1买的鞋明天退 */
+const NO_DAY = pattern(
+  '^(?:[.a-z元万亿折倍版度寸升分秒毫厘克匹码章星吨尺代]|平[方米]|英[寸镑]|千[克米瓦]|小时|音响|圆周|班(?!会)|节(?!目)|包邮|特价|[^\\s(,][^]*(?:W|D|F|N[月/-]|N[号日]))',
+  'i',
+);
 
 /**
  * The ways to name a day. The first day in a sentence counts; where two rows begin at one place, the upper
@@ -141,7 +145,7 @@ export const DATES: [
   ],
   // 国庆节, 明年中秋节, 除夕前一天
   [
-    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:[前头](?<eve>N)|第(?<nth>N))[天日]|(?<next>[次翌]日))?`,
+    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))[天日]|的?(?<last>头\\ue001?天)|(?<next>[次翌]日))?`,
     festival,
   ],
   // 初六, 初二、初三
@@ -164,6 +168,8 @@ function nextOf(
 
 function later({ words, number }: Found, { today }: DaysFrom): DateText | null {
   const count = number('count');
+  // 25日后 is after the 25th.
+  if (words.unit === '日' && count > 9) return null;
   const days = { 天: 1, 日: 1, 周: 7 }[words.unit ?? ''];
   if (days) return addDays(today, days * count);
   return addMonths(today, words.unit === '年' ? 12 * count : count);
@@ -195,7 +201,10 @@ function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateT
   const { words, number, text, typed, before, after } = found;
   const [month, day] = [number('month'), number('day')];
   // The calendar may be named anywhere: 妈妈农历生日5月12
-  if (/[闰初廿]/.test(text + typed) || /农历/.test(before + text + after)) {
+  if (
+    /[闰初廿]/.test(text + typed) ||
+    (/农历/.test(before + text + after) && !/[公阳]历/.test(before))
+  ) {
     const year = words.ahead === '今' ? null : yearOf(found, dayInfo(today).lunar.year);
     return next.nextLunarDay({ month, day, leap: Boolean(words.leap) }, year, today);
   }
@@ -232,7 +241,7 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   const date = nextOccurrence(festival, year ? ymd(year, 1, 1) : today);
   if (!date) return null;
   const name = typed.replace(/^(?:[今明后]|(?:民[国國])?\d+)年的?/, '');
-  const shift = words.next ? 1 : words.nth ? number('nth') - 1 : -number('eve');
+  const shift = words.next ? 1 : words.nth ? number('nth') - 1 : -(words.last ? 1 : number('eve'));
   const yearly = shift === 0 ? yearlyFrom(festival, date, today) : null;
   const months = festivalRule(festival)?.type === 'solar' && !year ? 12 : 0;
   return { name, date: addDays(date, shift), yearly, months };

@@ -1,6 +1,6 @@
 import { addDays, addMonths, type DateText, weekdayOf } from '@/base/dates';
 import { DATES, type DaysFrom, type SpokenDay } from './dates';
-import { ASK, DAY, isUntil, lengthIn, minutesOf } from './phrases';
+import { ASK, CLAUSE_END, DAY, isUntil, lengthIn, minutesOf } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { pattern, patterns } from './signs';
 
@@ -36,13 +36,16 @@ const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)/;
 
 /** What is done on each of the days: 吃到10月20日, 吃两周 */
 const AGAIN = '连?[吃服喝用喂滴涂敷贴换泡打练跑学上做]';
-/** 出差三天, 玩三天两夜, 吃药，吃两周, and within words that have to stay: 请三天假 */
+const DAYS = `(?<length>${lengthIn('天|周')})`;
+/** 明天起三天露营, then 出差三天, 玩三天两夜, 吃药，吃两周, then within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
-  `(?:,\\s?${AGAIN}|起\\s?)?(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?(?:左右)?`,
-  `(?=出(?<length>${lengthIn('天|周')})差)`,
-  `(?=(?<length>${lengthIn('天|周')})的?(?:游|[年病产婚事]?假|[培集]训))`,
-  '(?=住(?<nights>N)晚)',
+  `\\n ?(?:起 ?(?:连续|连着)?|连续|连着)${DAYS}(?!N|[内后前的])`,
+  `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?${DAYS}(?:N[晚夜])?(?:左右)?${CLAUSE_END}`,
+  `(?=出${DAYS}差|住(?<nights>N)晚)`,
+  `(?=${DAYS}的?(?:游|[年病产婚事]?假|[培集]训))`,
 );
+/** Between the day and such words, these tell that it's only spoken of: 周五订三日游 */
+const SPOKEN_OF = /\n[^\n]*[订付问批交报备比发还开申咨告通讨]|^[^\n]*$/;
 /** 吃药，吃到10月20日, 交周报，一直到6月30日, 到2月28日为止 */
 const ENDS = patterns(
   ...DATES.map(([day]) => `(?<lead>,?\\s?(?:N?直|${AGAIN})+|)[到至] ?(?:${day})(?<until>为?止)?`),
@@ -119,15 +122,13 @@ export function readLastDay(
   { date }: SpokenDay,
   isOpen: boolean,
 ): DateText | null {
-  return sentence.take(LENGTHS, ({ words, number, text, before, after }) => {
+  return sentence.take(LENGTHS, ({ words, number, text, before }) => {
     if (isOpen && /,\s?[^\s,]+$/.test(before)) return null;
+    if (!text && SPOKEN_OF.test(before)) return null;
     const days = words.nights ? number('nights') + 1 : minutesOf(words.length) / 1440;
     // Another day that is still there is part of no row: 5月1号和3号值班两天
-    const isLength =
-      !NOT_LASTING.test(before) &&
-      !ANY_DAY.test(before) &&
-      (/^(?:$|[起连为])/.test(text) ? !/^[内后前]/.test(after) : /^[\s,。、;!)]/.test(after));
-    return isLength && days > 1 && Number.isInteger(days) ? addDays(date, days - 1) : null;
+    if (NOT_LASTING.test(before) || ANY_DAY.test(before)) return null;
+    return days > 1 && Number.isInteger(days) ? addDays(date, days - 1) : null;
   });
 }
 

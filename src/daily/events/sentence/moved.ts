@@ -17,9 +17,11 @@ export const MAYBE_TO = pattern(`${MOVED_TO}${MOMENT}[^,。;提]*`);
 
 /** Nothing has been moved yet: 周五的会要不要改到周六, 明天打电话把体检改到下周五 */
 const NOT_YET = pattern(
-  '^[^因由]*(?:下雨[^了]*$|如遇|的话)|就\\s*$|想|问|要[不是]|可[以否不能]|能[不否]|是否|如果|万N|争取|[建提]议|申请|希望|拒绝|暂定|帮我\\s*$|提醒我|说.声|(?:[让后周月]|N|W|D|P|F).*(?:把|邮件|联系|(?:通知|告诉)[一-龥]|[跟和].*说)|[不没别][^,\\s]*$',
+  '^[^因由]*(?:下雨|如遇[^,]*|的话)[就则天]?\\s*$|想|问|要[不是]|可[以否不能]|能[不否]|是否|如果|万N|争取|[建提]议|申请|希望|拒绝|暂定|帮我\\s*$|提醒我|说.声|(?:[让后周月]|N|W|D|P|F).*(?:把|发邮件|联系[^我人]|(?:通知|告诉)[一-龥]|[跟和][^的我]*说)|[不没别][^,\\s]*$',
   'i',
 );
+/** 跟老师说好了改到周六 */
+const SETTLED = /[了好][\s,]*$/;
 const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
 const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
@@ -27,7 +29,7 @@ const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N
 const HAS_MOMENT = pattern('W|D|P|F|N[月号日点时:/.-]|后|月底|[下这本][周月]', 'i');
 /** Whether something has a moment that it may yet keep. */
 export const isOpen = ({ text, after }: Found) =>
-  HAS_MOMENT.test(text) && (NOT_YET.test(text) || ASKS.test(after));
+  HAS_MOMENT.test(text) && !SETTLED.test(text) && (NOT_YET.test(text) || ASKS.test(after));
 export const isEdit = ({ text, after }: Found) => EDITS.test(`${text}|${after}`);
 
 /**

@@ -37,10 +37,11 @@ export function minutesOf(length = ''): number {
 
 export const CLAUSE_END = '(?=[\\s,。;、!)])';
 
-export const ME = '我(?![爸妈哥姐弟妹老儿女家同们])';
+export const ME =
+  '我(?![爸妈哥姐弟妹老儿女家同们舅]|爷爷|奶奶|外[公婆]|男[朋友]|室友|部门|客户|领导)';
 export const CALL_ME = `(?:[叫喊]|通知)${ME}`;
 /** 麻烦提醒我, 请提前一天叫我 */
-export const PLEASE = '(?:请你?|麻烦你?|帮我|记得)?';
+export const PLEASE = '(?:[请你要再也就]|麻烦|帮我|记得|N定|务必|需要|最好|希望|到时候|设[置个])*';
 /** 提醒我一下, 提醒一下我, 叫我一声 */
 export const A_BIT = `(?:N[下声](?:${ME})?)?`;
 /** Asks for a reminder: 提醒我, but not 提醒客户. */
@@ -49,11 +50,10 @@ export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})${A_
 export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 
 /** Behind these words, 到 leads to the day or time of an event, and not to its end: 会议改到周五. */
-export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前';
-export const LEADS_ON = `${MOVED}|安排|等`;
+export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
 
 const UNTIL = pattern(
-  `(?<start>^\\s|(?:(?:${LEADS_ON})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
+  `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
   'i',
 );
 

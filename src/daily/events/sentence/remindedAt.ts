@@ -14,17 +14,18 @@ const remindedAt = (moment: string) =>
   patterns(`${PLEASE}(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);
 /** The moment stands behind no event, but begins the sentence or belongs to another day: 周一到周五晚上提醒我 */
 const NOT_BEHIND = pattern(
-  '(?:^|[到至~、和跟及与或每的在是从自号日天月年周初底前后-]|W|D|P|F|初N)\\s?$',
+  '(?:^\\s*|,[^,]+|[到至~、和跟及与或每的在是从自节底末前后-]|N个?[号日天月年周]|每[月年周]|W|D|P|F|初N)$',
   'i',
 );
 /** Behind a festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
 const EVE = pattern('F的?\\|(?:提?前|头)', 'i');
 
 /** The moment at which somebody wants to be told of the event before it: 体检周四晚上提醒我 */
-export function momentOf({ words: { moment = '' }, before }: Found): string | null {
+export function momentOf({ words: { moment = '' }, text, before }: Found): string | null {
   const isCounted = /^(?:提?前|头)/.test(moment);
-  const isBehind = isCounted ? !EVE.test(`${before}|${moment}`) : !NOT_BEHIND.test(before);
-  return isBehind ? moment : null;
+  const isPolite = !text.startsWith(moment);
+  const isBehind = isPolite || /[^\s,][\s,。;(]\s?$/.test(before) || !NOT_BEHIND.test(before);
+  return (isCounted ? !EVE.test(`${before}|${moment}`) : isBehind) ? moment : null;
 }
 
 /** On which day somebody wants to be told of an event: 周六爬山，周五晚上提醒我带水 */

@@ -73,9 +73,9 @@ const WEEKEND = '六日(?![语本料出落常程历报志光用食剧漫系式�
 const ON_WEEKDAYS =
   '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
 
-/** Behind 每周, all others do, but for 每周三四点, 每周五六一起, 每周二三楼 and the like. */
-const NO_WEEKDAY =
-  '点时分个人号楼月年级次位名里环院中道亚川姐哥舅姨叔婶季一维合明语本料出常程历报志光用食剧漫系元照期子间夜租津台天文';
+/** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
+const EACH_WEEK =
+  '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
 
 /** 开会30min, but not 开会30mins */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
@@ -93,13 +93,15 @@ const PATTERN = new RegExp(
     // 5 月 20 日, 提前 30 分钟
     `(?<spaced>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|\\d+ (?=${UNIT}))`,
     `(?<unit>${SHORT_UNIT})`,
+    // 个半钟 alone is an hour and a half in Hong Kong.
+    `(?<hour>(?<!${NUMERAL})个半钟头?)`,
     // 黄山三日游 is no 3rd of the month.
     `(?<tour>${NUMERAL})[天日](?=游)`,
     // 逢周五, but not 逢年过节
     `(?<every>每?逢(?=${WEEK}|初))`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
-    `${WEEK}(?<days>一三五|二四六|${WEEKEND}|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?![${NO_WEEKDAY}]))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
+    `${WEEK}(?<days>一三五|二四六|${WEEKEND}|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
     anyOf((word) => !isInNumbers(word)),
     `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十点时分月号日年天周星])`,
     // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购
@@ -129,11 +131,12 @@ export function withSigns(text: string, line = text): { plain: string; typed: st
 }
 
 function signsOf({ 0: word, groups = {} }: RegExpMatchArray): string {
-  const { place, whole, every, part, ended, spaced, unit, tour, days, number } = groups;
+  const { place, whole, every, part, ended, spaced, unit, hour, tour, days, number } = groups;
   if (place) return SIGNS.A;
   if (unit) return unit === 'h' ? '小时' : '分钟';
   if (whole) return WHOLE_WORD;
   if (every) return '每';
+  if (hour) return `${numberSign('一')}个半小时`;
   if (tour) return withSigns(`${tour}天`).plain;
   if (days) return days.replace(/[^、]/g, (day) => sign('W', '日一二三四五六天'.indexOf(day) % 7));
   if (number) return numberSign(number);

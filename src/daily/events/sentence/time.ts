@@ -30,7 +30,7 @@ const PAUSE = /[,。;]/;
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
-  [/起床|早[饭餐茶会读自操课班市]|晨[跑练会读]/, { from: 3 }],
+  [/起床|[点半]起来|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
   [/上学|送(?:孩子|小孩|娃|儿子|女儿)/, { from: 6 }],
   [/晚上?[饭餐宴场班]|晚会|晚自习|夜[跑场市]|下班/, { from: 12 }],
   [/夜[宵班]|睡觉|睡前/, { from: 16 }],
@@ -74,7 +74,11 @@ const CLOCKS = patterns(
   `(?<start>${CLOCK})${OTHERS}`,
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
-const DAY_PART = patterns('(?<part>P)');
+/** 今天下午, 周六晚吃火锅 */
+const DAY_PART = patterns(
+  '(?<part>P)',
+  '(?<=W|N[号日])(?<part>晚)(?![上点饭餐会宴班场自间些归婚高托])',
+);
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$', 'i');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$', 'i');
@@ -83,10 +87,13 @@ const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
 const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$', 'i');
 
-/** Behind a part of the day, it stands for another moment than the hour after it. */
-const OTHER_MOMENT = pattern('W|D|P|F|N[月/.-]|[\\s,]N[号日]', 'i');
+/** Right behind another day, an hour is that day's, and so it is behind another part of the day. */
+const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N|N个?[天日周月]后)\\)?\\s?$', 'i');
+const OTHER_PART = pattern('P', 'i');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
-const STARTS = /^\s?(?:[起出到见签入]|集合|开始|碰头)/;
+const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头)/;
+/** With these, it isn't, with or without a pause: 明早送孩子5点接 */
+const ENDS_LATER = /^\s?(?:去?接|[放聚吃回]|下班)/;
 
 const LENGTH = lengthIn('小时|分钟|刻钟');
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
@@ -181,7 +188,10 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
     const end = words.end ? clockOf(words.end) : undefined;
     // 明晚10点到明早6点, but an event can't end days later.
     const isLater = words.next && start && end && startOf(end) >= startOf(start);
-    return start && end !== null && !isLater ? { ...match, start, end } : null;
+    if (!start || end === null || isLater) return null;
+    // 6时至14时 has a 24-hour clock.
+    const exact = start.exact || (!start.part && end?.exact === true);
+    return { ...match, start: { ...start, exact }, end };
   });
   if (!found) return null;
 
@@ -194,20 +204,26 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
       const between = found.before.slice(earlier.before.length + 1);
       if (!named || earlier.before.length >= before.length) return null;
       const start = startOf({ ...found.start, part: named });
-      if (OTHER_MOMENT.test(between) || isLater(named, start, between, found.after)) return null;
+      if (OTHER_PART.test(between) || BEHIND_DAY.test(between)) return null;
+      if (isLater(named, start, between, found.after)) return null;
       before = earlier.before;
       return named;
     }) ?? undefined;
   const tellsDay = part && !MAYBE_DAY.test(before);
-  const clauses = sentence.spoken.split(PAUSE);
-  const spoken = clauses.slice(0, clauses.length + 1 - found.after.split(PAUSE).length).join();
+  // In 明天7点，和同学吃晚饭, the next clause tells what is on, too.
+  const isAlone = /^\s?[,。;]/.test(found.after) && !/[一-龥]{2}/.test(found.before);
+  const later = found.after.split(PAUSE).length - (isAlone ? 2 : 1);
+  const spoken = sentence.spoken
+    .split(PAUSE)
+    .slice(0, -later || undefined)
+    .join();
   part ??= ACTIVITIES.find(([words]) => words.test(spoken))?.[1];
   const isAlarm = WAKES.test(`${found.before}|${found.after}`);
   const usualHour = isAlarm ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   const exact = !part && (found.start.exact || found.start.inDigits);
   const start =
-    was && !part && !(exact && (was.exact || OTHER_MOMENT.test(found.before)))
+    was && !part && !(exact && (was.exact || BEHIND_DAY.test(found.before)))
       ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
       : startOf({ ...found.start, part }, firstHour);
   return {
@@ -224,9 +240,10 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
 /** Whether an hour behind a part of the day lies after it: 上午开会，3点接孩子 */
 function isLater(part: DayPart, start: number, between: string, after: string): boolean {
   if (part.from >= 12) return false;
-  const { usual = 4, to = 12 } = part;
-  const isPart = start >= 60 * (usual - 4) && start < 60 * to;
-  return !isPart || (/[,。;]|送/.test(between) && !STARTS.test(after));
+  const { usual = 0, to = 12 } = part;
+  const first = usual > 8 ? usual - 2 : usual / 2;
+  const isPart = start >= 60 * first && start < 60 * to;
+  return !isPart || (/[\s,。;]|然后/.test(between) ? !STARTS.test(after) : ENDS_LATER.test(after));
 }
 
 /** Whether 一点 is a bit of something: 买一点水果 */
@@ -266,7 +283,7 @@ function readEnd(sentence: Sentence, start: number): number | null {
     }
     // A length that passes midnight stays in the title.
     const length = minutesOf(words.length);
-    const isLength = !/[每隔前后早晚迟到]\s?$/.test(before) && !/^[前后内]/.test(after);
+    const isLength = !/[每隔前后早晚迟到挪推]\s?$/.test(before) && !/^[前后内]/.test(after);
     return isLength && (start % DAY_MINUTES) + length < DAY_MINUTES ? start + length : null;
   });
 }

@@ -1,4 +1,4 @@
-import { ANY_LENGTH, LEADS_ON } from './phrases';
+import { ANY_LENGTH, MOVED } from './phrases';
 import type { Sentence } from './sentence';
 import { pattern } from './signs';
 
@@ -17,7 +17,7 @@ const FILLERS = pattern(
     // 周五前交报告, 明天起休假
     `\\n ?(?:[之以]前|前(?!${NOT_BEFORE})|起(?!${NOT_FROM}))`,
     // 会议改到周五, 到10点叫我, 开会从3点到5点
-    `(?:(?:(?:${LEADS_ON})(?:\\s?${ANY_LENGTH})?|^\\s)到|改为|[从由])\\n`,
+    `(?:(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|^\\s)到|改为|[从由])\\n`,
     // 会议改到周五了
     '\\n[了吧](?=[\\s,。!])',
     // 妈妈生日是5月8日, 会议定为周五, but not 是不是周五
