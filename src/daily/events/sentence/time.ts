@@ -185,23 +185,10 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   });
   if (!found) return null;
 
-  let { part } = found.start;
-  let { before } = found;
-  // Other words may stand between a part of the day and its hour: 明早我们6点出发
-  part ??=
-    sentence.take(DAY_PART, (earlier) => {
-      const named = partOf(earlier.words.part);
-      const between = found.before.slice(earlier.before.length + 1);
-      if (!named || earlier.before.length >= before.length) return null;
-      const start = startOf({ ...found.start, part: named });
-      if (OTHER_MOMENT.test(between) || isLater(named, start, between, found.after)) return null;
-      before = earlier.before;
-      return named;
-    }) ?? undefined;
-  const tellsDay = part && !MAYBE_DAY.test(before);
-  const clauses = sentence.spoken.split(PAUSE);
-  const spoken = clauses.slice(0, clauses.length + 1 - found.after.split(PAUSE).length).join();
-  part ??= ACTIVITIES.find(([words]) => words.test(spoken))?.[1];
+  const { part: own } = found.start;
+  const named = own ? { part: own, before: found.before } : readPartBefore(sentence, found);
+  const tellsDay = named && !MAYBE_DAY.test(named.before);
+  const part = named?.part ?? partOfActivity(sentence.spoken, found.after);
   const isAlarm = WAKES.test(`${found.before}|${found.after}`);
   const usualHour = isAlarm ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
@@ -221,12 +208,35 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   };
 }
 
-/** Whether an hour behind a part of the day lies after it: 上午开会，3点接孩子 */
-function isLater(part: DayPart, start: number, between: string, after: string): boolean {
+/** The part of the day to which an hour belongs, with other words between them: 明早我们6点出发 */
+function readPartBefore(
+  sentence: Sentence,
+  { start, before, after }: Found & { start: Clock },
+): { part: DayPart; before: string } | null {
+  return sentence.take(DAY_PART, (earlier) => {
+    const part = partOf(earlier.words.part);
+    if (!part || earlier.before.length >= before.length) return null;
+    const between = before.slice(earlier.before.length + 1);
+    const isOther =
+      OTHER_MOMENT.test(between) || isPast(part, startOf({ ...start, part }), between, after);
+    return isOther ? null : { part, before: earlier.before };
+  });
+}
+
+/** Whether a morning is over at an hour that is named behind it: 上午开会，3点接孩子 */
+function isPast(part: DayPart, start: number, between: string, after: string): boolean {
   if (part.from >= 12) return false;
   const { usual = 4, to = 12 } = part;
   const isPart = start >= 60 * (usual - 4) && start < 60 * to;
   return !isPart || (/[,。;]|送/.test(between) && !STARTS.test(after));
+}
+
+/** What is done tells the half of the day, but not in a later clause: 9点开会，下班后去超市 */
+function partOfActivity(spoken: string, after: string): DayPart | undefined {
+  const clauses = spoken.split(PAUSE);
+  const later = after.split(PAUSE).length - 1;
+  const upToHour = clauses.slice(0, clauses.length - later).join();
+  return ACTIVITIES.find(([words]) => words.test(upToHour))?.[1];
 }
 
 /** Whether 一点 is a bit of something: 买一点水果 */
