@@ -17,14 +17,13 @@ const NOT_BEHIND = pattern(
   '(?:^|[到至~、和跟及与或每的在是从自号日天月年周初底前后-]|W|D|P|F|初N)\\s?$',
   'i',
 );
-/** Behind a festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
-const EVE = pattern('F的?\\|(?:提?前|头)', 'i');
+/** Behind a festival, 前一天 is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
+const FESTIVAL = pattern('F的?$', 'i');
 
 /** The moment at which somebody wants to be told of the event before it: 体检周四晚上提醒我 */
 export function momentOf({ words: { moment = '' }, before }: Found): string | null {
   const isCounted = /^(?:提?前|头)/.test(moment);
-  const isBehind = isCounted ? !EVE.test(`${before}|${moment}`) : !NOT_BEHIND.test(before);
-  return isBehind ? moment : null;
+  return (isCounted ? FESTIVAL : NOT_BEHIND).test(before) ? null : moment;
 }
 
 /** On which day somebody wants to be told of an event: 周六爬山，周五晚上提醒我带水 */
