@@ -228,7 +228,9 @@ function isPast(part: DayPart, start: number, between: string, after: string): b
   if (part.from >= 12) return false;
   const { usual = 4, to = 12 } = part;
   const isPart = start >= 60 * (usual - 4) && start < 60 * to;
-  return !isPart || (/[,。;]|送/.test(between) && !STARTS.test(after));
+  // 明早送孩子5点接, but not 明早送爸妈6点的火车
+  const isBack = between.includes('送') && /^\s?去?接/.test(after);
+  return !isPart || isBack || (PAUSE.test(between) && !STARTS.test(after));
 }
 
 /** What is done tells the half of the day, but not in a later clause: 9点开会，下班后去超市 */
