@@ -40,7 +40,7 @@ export const CLAUSE_END = '(?=[\\s,。;、!)])';
 export const ME = '我(?![爸妈哥姐弟妹老儿女家同们])';
 export const CALL_ME = `(?:[叫喊]|通知)${ME}`;
 /** 麻烦提醒我, 请提前一天叫我 */
-export const PLEASE = '(?:请你?|麻烦你?|帮我|记得)?';
+export const PLEASE = '(?:请你?|麻烦你?|帮我|记得)*';
 /** 提醒我一下, 提醒一下我, 叫我一声 */
 export const A_BIT = `(?:N[下声](?:${ME})?)?`;
 /** Asks for a reminder: 提醒我, but not 提醒客户. */

@@ -98,9 +98,7 @@ const HEADING = /[一-龥【]\|[:】]/;
 const ON_TIME =
   '准时|按时|时间到了?|(?<![签报迟收送接拿看见等轮批快机铁车卖递裹人户间])到(?:点|时候?|时间)';
 /** Asks for a reminder. */
-const REMIND = patterns(
-  `${PLEASE}(?:(?:记得|${ON_TIME})*提醒我?|(?:${ON_TIME})${CALL_ME})${A_BIT}`,
-);
+const REMIND = patterns(`${PLEASE}(?:(?:${ON_TIME})*提醒我?|(?:${ON_TIME})${CALL_ME})${A_BIT}`);
 /** No series leaves out a weekday: 除了周日每天跑步 */
 const EXCEPT = pattern('除了?W|W除外');
 /** What has to be done ahead adds a reminder, and stays in the title: 飞北京，提前3小时出发 */

@@ -1,5 +1,5 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { ASK, isUntil, lengthIn, minutesOf } from './phrases';
+import { ASK, isUntil, lengthIn, minutesOf, PLEASE } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
@@ -99,7 +99,7 @@ const FROM_NOW = patterns(
 
 /** Who names an hour right before 提醒 is reminded then: 晚上8点提醒我, 半小时后提醒我 */
 export const AT_HOUR = patterns(
-  `(?:请在?|记得在)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
+  `${PLEASE}在?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
 );
 /** Such a word, or the line break that it has left. */
 const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
