@@ -83,7 +83,7 @@ export const DATES: [
   read: (found: Found, from: DaysFrom) => SpokenDay | DateText | null,
 ][] = [
   // What is over or counted tells what an event is about: 上周五的纪要, 去年5月1日的照片, 最后一个周五
-  ['(?:去年|前年)的?(?:F|N月(?:初?N[号日]?|底)?)?|上(?:W|周末?|月(?:初?N[号日]?|底)?)', () => null],
+  ['(?:去年|前年)的?(?:F|N月(?:初?N[号日]?|底)?)?|上(?:W|周|月(?:初?N[号日]?|底)?)', () => null],
   ['(?:第N|最后N?)个W', () => null],
   // 2025-05-01, 115/6/1
   [

@@ -17,15 +17,15 @@ const NOT_BEHIND = pattern(
   '(?:^\\s*|,[^,]+|[到至~、和跟及与或每的在是从自节底末前后-]|N个?[号日天月年周]|每[月年周]|W|D|P|F|初N)$',
   'i',
 );
-/** Behind a festival, it is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
-const EVE = pattern('F的?\\|(?:提?前|头)', 'i');
+/** Behind a festival, 前一天 is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
+const FESTIVAL = pattern('F的?$', 'i');
 
 /** The moment at which somebody wants to be told of the event before it: 体检周四晚上提醒我 */
 export function momentOf({ words: { moment = '' }, text, before }: Found): string | null {
   const isCounted = /^(?:提?前|头)/.test(moment);
   const isPolite = !text.startsWith(moment);
   const isBehind = isPolite || /[^\s,][\s,。;(]\s?$/.test(before) || !NOT_BEHIND.test(before);
-  return (isCounted ? !EVE.test(`${before}|${moment}`) : isBehind) ? moment : null;
+  return (isCounted ? !FESTIVAL.test(before) : isBehind) ? moment : null;
 }
 
 /** On which day somebody wants to be told of an event: 周六爬山，周五晚上提醒我带水 */

@@ -32,7 +32,7 @@ export interface Sentence {
   /** Keeps what a pattern matches from the readers that follow. It stays in the title. */
   hide(pattern: RegExp): void;
   /** What has been hidden, as the user typed it. */
-  hidden: string;
+  hidden: string[];
   /** What is left, as the user typed it, without all that a pattern matches. */
   rest(without: RegExp): string;
 }
@@ -52,9 +52,11 @@ export function sentence(text: string): Sentence {
   };
 
   const taken: string[] = [];
+  const hidden: string[] = [];
   return {
     spoken,
     taken,
+    hidden,
     take(patterns, read) {
       for (let from = 0; from < plain.length; ) {
         const matches = patterns.map((pattern) => {
@@ -81,10 +83,9 @@ export function sentence(text: string): Sentence {
       }
       return null;
     },
-    hidden: '',
     hide(pattern) {
       plain = plain.replace(pattern, (part, start: number) => {
-        this.hidden += typed.slice(start, start + part.length).join('');
+        hidden.push(typed.slice(start, start + part.length).join(''));
         return WHOLE_WORD.repeat(part.length);
       });
     },

@@ -67,8 +67,8 @@ const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAY = '[一二三四五六日天]';
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运)|[一二三四五六]次)`;
-/** 周六日爬山 is on both days, but 周六日语课 isn't. */
-const WEEKEND = '六日(?![语本料出落常程历报志光用食剧漫系式元照期子间夜租])';
+/** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
+const NOT_SUNDAY = '语本料出落常程历报志光用食剧漫系式元照期子间夜租';
 /** Other weekdays share one 周 only before these words: 周一三五跑步 */
 const ON_WEEKDAYS =
   '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
@@ -101,7 +101,7 @@ const PATTERN = new RegExp(
     `(?<every>每?逢(?=${WEEK}|初))`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
-    `${WEEK}(?<days>一三五|二四六|${WEEKEND}|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
+    `${WEEK}(?<days>一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
     anyOf((word) => !isInNumbers(word)),
     `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十点时分月号日年天周星])`,
     // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购

@@ -1,5 +1,5 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { ASK, isUntil, lengthIn, minutesOf } from './phrases';
+import { ASK, isUntil, lengthIn, minutesOf, PLEASE } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
@@ -106,7 +106,7 @@ const FROM_NOW = patterns(
 
 /** Who names an hour right before 提醒 is reminded then: 晚上8点提醒我, 半小时后提醒我 */
 export const AT_HOUR = patterns(
-  `(?:请在?|记得在)?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
+  `${PLEASE}在?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
 );
 /** Such a word, or the line break that it has left. */
 const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
@@ -195,29 +195,10 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   });
   if (!found) return null;
 
-  let { part } = found.start;
-  let { before } = found;
-  // Other words may stand between a part of the day and its hour: 明早我们6点出发
-  part ??=
-    sentence.take(DAY_PART, (earlier) => {
-      const named = partOf(earlier.words.part);
-      const between = found.before.slice(earlier.before.length + 1);
-      if (!named || earlier.before.length >= before.length) return null;
-      const start = startOf({ ...found.start, part: named });
-      if (OTHER_PART.test(between) || BEHIND_DAY.test(between)) return null;
-      if (isLater(named, start, between, found.after)) return null;
-      before = earlier.before;
-      return named;
-    }) ?? undefined;
-  const tellsDay = part && !MAYBE_DAY.test(before);
-  // In 明天7点，和同学吃晚饭, the next clause tells what is on, too.
-  const isAlone = /^\s?[,。;]/.test(found.after) && !/[一-龥]{2}/.test(found.before);
-  const later = found.after.split(PAUSE).length - (isAlone ? 2 : 1);
-  const spoken = sentence.spoken
-    .split(PAUSE)
-    .slice(0, -later || undefined)
-    .join();
-  part ??= ACTIVITIES.find(([words]) => words.test(spoken))?.[1];
+  const { part: own } = found.start;
+  const named = own ? { part: own, before: found.before } : readPartBefore(sentence, found);
+  const tellsDay = named && !MAYBE_DAY.test(named.before);
+  const part = named?.part ?? partOfActivity(sentence.spoken, found);
   const isAlarm = WAKES.test(`${found.before}|${found.after}`);
   const usualHour = isAlarm ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
@@ -237,13 +218,40 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   };
 }
 
-/** Whether an hour behind a part of the day lies after it: 上午开会，3点接孩子 */
-function isLater(part: DayPart, start: number, between: string, after: string): boolean {
+/** The part of the day to which an hour belongs, with other words between them: 明早我们6点出发 */
+function readPartBefore(
+  sentence: Sentence,
+  { start, before, after }: Found & { start: Clock },
+): { part: DayPart; before: string } | null {
+  return sentence.take(DAY_PART, (earlier) => {
+    const part = partOf(earlier.words.part);
+    if (!part || earlier.before.length >= before.length) return null;
+    const between = before.slice(earlier.before.length + 1);
+    const isOther =
+      OTHER_PART.test(between) ||
+      BEHIND_DAY.test(between) ||
+      isPast(part, startOf({ ...start, part }), between, after);
+    return isOther ? null : { part, before: earlier.before };
+  });
+}
+
+/** Whether a morning is over at an hour that is named behind it: 上午开会，3点接孩子 */
+function isPast(part: DayPart, start: number, between: string, after: string): boolean {
   if (part.from >= 12) return false;
   const { usual = 0, to = 12 } = part;
   const first = usual > 8 ? usual - 2 : usual / 2;
   const isPart = start >= 60 * first && start < 60 * to;
   return !isPart || (/[\s,。;]|然后/.test(between) ? !STARTS.test(after) : ENDS_LATER.test(after));
+}
+
+/** What is done tells the half of the day, but not in a later clause: 9点开会，下班后去超市 */
+function partOfActivity(spoken: string, { before, after }: Found): DayPart | undefined {
+  // In 明天7点，和同学吃晚饭, the next clause is the event.
+  const isAlone = /^\s?[,。;]/.test(after) && !/[一-龥]{2}/.test(before);
+  const later = after.split(PAUSE).length - (isAlone ? 2 : 1);
+  const clauses = spoken.split(PAUSE);
+  const upToHour = clauses.slice(0, clauses.length - later).join();
+  return ACTIVITIES.find(([words]) => words.test(upToHour))?.[1];
 }
 
 /** Whether 一点 is a bit of something: 买一点水果 */
