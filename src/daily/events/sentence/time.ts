@@ -238,8 +238,7 @@ function readPartBefore(
 /** Whether a morning is over at an hour that is named behind it: 上午开会，3点接孩子 */
 function isPast(part: DayPart, start: number, between: string, after: string): boolean {
   if (part.from >= 12) return false;
-  const { usual = 0, to = 12 } = part;
-  const first = usual > 8 ? usual - 2 : usual / 2;
+  const { first = 0, to = 12 } = part;
   const isPart = start >= 60 * first && start < 60 * to;
   return !isPart || (/[\s,。;]|然后/.test(between) ? !STARTS.test(after) : ENDS_LATER.test(after));
 }

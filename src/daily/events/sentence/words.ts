@@ -69,7 +69,9 @@ export const WHOLE_WORDS = [
   // An address: 中山路18号
   '(?:[^铁线电道修上公马]路|[^上逛行食吃业]街|巷|\\d弄)\\d+号',
   // Somebody's name: 带天天打疫苗
-  '(?:[带陪和跟给约接找帮问]|约了|叫上)天天|天天也|[重相恰正幸又]逢',
+  '(?:[带陪和跟给约接找帮问]|约了|叫上)天天|天天也',
+  // No series: 恰逢周三
+  '[重相恰正幸又]逢',
   // No hour is meant: 第二时间段, 同一时段
   `(?:第${NUMERAL}|一)时[间段]`,
   // They begin like what follows an hour or a day: 3点半导体讲座, 明天的士年检
@@ -92,6 +94,8 @@ export const WHOLE_WORDS = [
 export interface DayPart {
   /** The hour is the first such one from here on: after 晚上 (17), 8 is 20 and 1 is 25. */
   from: number;
+  /** An hour that other words part from it lies after it, if it would be earlier: 上午开会，3点接孩子 */
+  first?: number;
   /** The hour that people mean when they name none, and the one at which it is too late. */
   usual?: number;
   to?: number;
@@ -100,9 +104,9 @@ export interface DayPart {
 export const DAY_PARTS: Record<string, DayPart> = {
   凌晨: { from: 0 },
   清晨: { from: 0 },
-  早上: { from: 1, usual: 8, to: 12 },
-  上午: { from: 1, usual: 9, to: 12 },
-  中午: { from: 6, usual: 12, to: 14 },
+  早上: { from: 1, first: 4, usual: 8, to: 12 },
+  上午: { from: 1, first: 7, usual: 9, to: 12 },
+  中午: { from: 6, first: 10, usual: 12, to: 14 },
   下午: { from: 12, usual: 14, to: 18 },
   傍晚: { from: 12 },
   晚上: { from: 17, usual: 19, to: 24 },
