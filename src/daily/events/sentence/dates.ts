@@ -27,6 +27,8 @@ export interface DaysFrom {
   weekday: DateText;
   /** The old day of what has been moved, which keeps its weekday: 周五的课推迟到下周. */
   was?: DateText;
+  /** 5.20 at the beginning is a day, and no hour: another one is named, or something is moved to it. */
+  dots?: boolean;
 }
 
 /** The day that a sentence names. */
@@ -70,7 +72,7 @@ const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
 const HOUR_BEHIND = pattern('^(?:N|M )\\n', 'i');
 /** 9.9包邮, 3.2班家长会, 5.1买的鞋明天退 */
 const NO_DAY = pattern(
-  '^(?:[.a-z元万亿折倍版度寸升分秒毫厘克匹码章星吨尺代]|平[方米]|英[寸镑]|千[克米瓦]|小时|音响|声道|视力|圆周|班(?!会)|节(?!目)|包邮|特价|[^\\s(,][^]*(?:W|D|F|N[月/-]|N[号日]))',
+  '^(?:[.a-z元万亿折倍版度寸升克匹码章代]|小时|班(?!会)|包邮|特价|[^\\s(,][^]*(?:W|D|F|N[月/-]|N[号日]))',
   'i',
 );
 
@@ -219,7 +221,7 @@ function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateT
 /** 5.20 is a day at the beginning and before an hour, but 5.2版发布 and 预算2.5 下午 name none. */
 function dottedDay(found: Found, from: DaysFrom): SpokenDay | DateText | null {
   const { words, before, after } = found;
-  const isFirst = !before.trim() && !NO_DAY.test(after);
+  const isFirst = from.dots && !before.trim() && !NO_DAY.test(after);
   const isDay = words.sign || isFirst || HOUR_BEHIND.test(`${words.day}${after}`);
   return isDay && /[\s,于到从]$/.test(before) ? monthAndDay(found, from) : null;
 }

@@ -39,7 +39,7 @@ const AGAIN = '连?[吃服喝用喂滴涂敷贴换泡打练跑学上做]';
 const DAYS = `(?<length>${lengthIn('天|周')})`;
 /** 明天起三天露营, then 出差三天, 玩三天两夜, 吃药，吃两周, then within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
-  `\\n ?(?:起 ?(?:连续|连着)?|连续|连着)${DAYS}(?!N|[内后前的])`,
+  `\\n ?(?:起 ?(?:连续|连着)?|连续|连着)${DAYS}(?!N|W|[内后前的])`,
   `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?${DAYS}(?:N[晚夜])?(?:左右)?${CLAUSE_END}`,
   `(?=出${DAYS}差|住(?<nights>N)晚)`,
   `(?=${DAYS}的?(?:游|[年病产婚事]?假|[培集]训))`,
@@ -77,7 +77,12 @@ export function readDays(
     const [rest = ''] = after.split(ASKED);
     const isVague = VAGUE.test(text + typed) && ANY_DAY.test(rest) && !/^\s?[到至~-]/.test(rest);
     const day = kept || isVague || isUntil(before) ? null : read(found, row, from);
-    const isOther = AFTER_SERIES.test(before) || BEFORE_IT.test(after) || UP_TO.test(before);
+    // 每天7.30起床 has an hour there.
+    const isOther =
+      text.includes('.') ||
+      AFTER_SERIES.test(before) ||
+      BEFORE_IT.test(after) ||
+      UP_TO.test(before);
     const begins = FROM_HERE.test(after) || !isOther;
     if (!day || (hasDays && !begins)) return null;
     if (isAsked && ASKED.test(before) && !ALONE.test(`${before}|${after}`)) {

@@ -54,7 +54,7 @@ export function countedFrom(
   const last = addMonths(date, name ? -12 : -months);
   const was = daysBetween(last, from.today) < (months === 1 ? 7 : 40) ? last : date;
   const since = (day: DateText, weekday: DateText): DaysFrom => ({
-    today: from.today,
+    ...from,
     was,
     date: day > from.date ? day : from.date,
     weekday: weekday > from.weekday ? weekday : from.weekday,

@@ -97,8 +97,8 @@ const PATTERN = new RegExp(
     `(?<hour>(?<!${NUMERAL})个半钟头?)`,
     // 黄山三日游 is no 3rd of the month.
     `(?<tour>${NUMERAL})[天日](?=游)`,
-    // 逢周五, but not 逢年过节
-    `(?<every>每?逢(?=${WEEK}|初))`,
+    // 逢周五, but not 逢年过节 and 恰逢周五
+    `(?<every>(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初))`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
     `${WEEK}(?<days>一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,

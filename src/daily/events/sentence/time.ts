@@ -77,7 +77,7 @@ const CLOCKS = patterns(
 /** 今天下午, 周六晚吃火锅 */
 const DAY_PART = patterns(
   '(?<part>P)',
-  '(?<=W|N[号日])(?<part>晚)(?![上点饭餐会宴班场自间些归婚高托])',
+  '(?<=W|N[号日])(?<part>晚)(?=[\\s,吃看聚去和跟约喝唱陪有见瑜])',
 );
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$', 'i');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */

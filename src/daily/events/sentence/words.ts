@@ -70,8 +70,6 @@ export const WHOLE_WORDS = [
   '(?:[^铁线电道修上公马]路|[^上逛行食吃业]街|巷|\\d弄)\\d+号',
   // Somebody's name: 带天天打疫苗
   '(?:[带陪和跟给约接找帮问]|约了|叫上)天天|天天也',
-  // No series: 恰逢周三
-  '[重相恰正幸又]逢',
   // No hour is meant: 第二时间段, 同一时段
   `(?:第${NUMERAL}|一)时[间段]`,
   // They begin like what follows an hour or a day: 3点半导体讲座, 明天的士年检
