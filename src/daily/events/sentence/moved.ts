@@ -20,15 +20,17 @@ const NOT_YET = pattern(
   [
     // 周六爬山，下雨改到周日, but not 因下雨改到周日
     '^[^因由]*(?:下雨|如遇[^,]*|的话)[就则天]?\\s*$|如果|万N',
-    // 周五的会要不要改到周六, 大家不同意改到周六
-    '想|问|要[不是]|可[以否不能]|能[不否]|是否|争取|[建提]议|申请|希望|拒绝|暂定|[不没别][^,\\s]*$',
-    // 明天打电话把体检改到下周五
-    '帮我\\s*$|提醒我|说.声|(?:[让后周月]|N|W|D|P|F).*(?:把|发邮件|联系[^我人]|(?:通知|告诉)[一-龥]|[跟和][^的我]*说)',
+    // 周五的会要不要改到周六
+    '要[不是]|可[以否不能]|能[不否]|是否|争取|[建提]议|申请|希望|拒绝|暂定',
   ].join('|'),
   'i',
 );
-/** 跟老师说好了改到周六 */
-const SETTLED = /[了好][\s,]*$/;
+/** Nor here, unless it is done: 明天打电话把体检改到下周五, but not 跟老师说好了改到周六 */
+const TO_DO = pattern(
+  '想|问|[不没别][^,\\s]*$|帮我\\s*$|提醒我|说.声|(?:[让后周月]|N|W|D|P|F).*(?:把|发邮件|联系[^我人]|(?:通知|告诉)[一-龥]|[跟和][^的我]*说)',
+  'i',
+);
+const DONE = /[了好][\s,]*$/;
 const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
 const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
@@ -36,7 +38,8 @@ const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N
 const HAS_MOMENT = pattern('W|D|P|F|N[月号日点时:/.-]|后|月底|[下这本][周月]', 'i');
 /** Whether something has a moment that it may yet keep. */
 export const isOpen = ({ text, after }: Found) =>
-  HAS_MOMENT.test(text) && !SETTLED.test(text) && (NOT_YET.test(text) || ASKS.test(after));
+  HAS_MOMENT.test(text) &&
+  (NOT_YET.test(text) || ASKS.test(after) || (TO_DO.test(text) && !DONE.test(text)));
 export const isEdit = ({ text, after }: Found) => EDITS.test(`${text}|${after}`);
 
 /**

@@ -40,8 +40,9 @@ export const CLAUSE_END = '(?=[\\s,。;、!)])';
 export const ME =
   '我(?![爸妈哥姐弟妹老儿女家同们舅]|爷爷|奶奶|外[公婆]|男[朋友]|室友|部门|客户|领导)';
 export const CALL_ME = `(?:[叫喊]|通知)${ME}`;
-/** 麻烦提醒我, 请提前一天叫我 */
-export const PLEASE = '(?:[请你要再也就]|麻烦|帮我|记得|N定|务必|需要|最好|希望|到时候|设[置个])*';
+/** 麻烦提醒我, 请提前一天叫我. Some of the words may end an event: 交申请提醒我, 检查设置提醒我 */
+export const PLEASE =
+  '(?:(?:(?<![一-龥])(?:[请你要再也就]|需要|希望|设[置个])|麻烦|帮我|记得|N定要?|务必|最好|到时候)你?)*';
 /** 提醒我一下, 提醒一下我, 叫我一声 */
 export const A_BIT = `(?:N[下声](?:${ME})?)?`;
 /** Asks for a reminder: 提醒我, but not 提醒客户. */

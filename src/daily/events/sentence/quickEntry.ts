@@ -88,7 +88,7 @@ const AHEAD = patterns(
 );
 /** No reminder is wanted: 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
 const REFUSED = patterns(
-  `(?<![要需特])(?:不[用要必]?|不需要|无需|别)(?:提醒我?|叫我)[了哦啊吧谢]*${CLAUSE_END}`,
+  `(?<![要需特])(?:(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)|不提醒)[了哦啊吧谢]*${CLAUSE_END}`,
 );
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
@@ -309,11 +309,11 @@ function readMoved(words: Sentence, now: Moment): Moved | null {
     );
     // 下周的例会 names no day, but the week of the new one.
     const old = sentence(found.typed.replace(/([周週月])的/, '$1'));
-    const was = readSentence(old, now, null, days !== null);
+    const before = readSentence(old, now, null, days !== null);
     // 改到国庆之后 names no moment, and of 周二和周五的课, nobody knows which one has been moved.
-    const isOne = isOnce(was.series) && !was.days?.several;
+    const isOne = isOnce(before.series) && !before.days?.several;
     const movedFrom = old.taken.sort((a, b) => found.typed.indexOf(a) - found.typed.indexOf(b));
-    return isOne && (days || time) ? { ...was, movedFrom: movedFrom.join('') } : null;
+    return isOne && (days || time) ? { ...before, movedFrom: movedFrom.join('') } : null;
   });
   return was && { ...was, movedBy: words.take([LEADS_TO_NEW], ({ text }) => text) ?? '' };
 }
