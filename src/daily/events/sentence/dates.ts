@@ -12,10 +12,11 @@ import { dayInfo } from '@/daily/calendar/dayInfo';
 import { festivalRule, nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import * as next from './nextDay';
+import { FESTIVALS } from './notations';
 import { NEXT } from './phrases';
 import type { SpokenRepeat } from './repeat';
 import type { Found } from './sentence';
-import { FESTIVALS, numbersOf, pattern } from './signs';
+import { numbersOf, ONE, pattern } from './signs';
 
 /** What the words for a day count from. */
 export interface DaysFrom {
@@ -69,11 +70,10 @@ const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离
 const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
 
 /** What has been taken out behind a day like 10.20 was its hour; 5.20 14:30 has a space, too. */
-const HOUR_BEHIND = pattern('^(?:N|M )\\n', 'i');
+const HOUR_BEHIND = pattern('^(?:N|M )\\n');
 /** 9.9包邮, 3.2班家长会, 5.1买的鞋明天退 */
 const NO_DAY = pattern(
   '^(?:[.a-z元万亿折倍版度寸升克匹码章代]|小时|班(?!会)|包邮|特价|[^\\s(,][^]*(?:W|D|F|N[月/-]|N[号日]))',
-  'i',
 );
 
 /**
@@ -147,7 +147,7 @@ export const DATES: [
   ],
   // 国庆节, 明年中秋节, 除夕前一天
   [
-    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))[天日]|的?(?<last>头\\ue001?天)|(?<next>[次翌]日))?`,
+    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))[天日]|的?(?<last>头${ONE}?天)|(?<next>[次翌]日))?`,
     festival,
   ],
   // 初六, 初二、初三

@@ -12,12 +12,12 @@ const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
 const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?', '\\n ?\\((?<weekday>N|日)\\)');
 
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
-const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`, 'i');
+const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`);
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
-const TO_DAY = pattern(`^${TO}${DAY}`, 'i');
-const ANY_DAY = pattern(`${DAY}|N月|初N`, 'i');
+const TO_DAY = pattern(`^${TO}${DAY}`);
+const ANY_DAY = pattern(`${DAY}|N月|初N`);
 /** A festival, a weekend or the end of a month only counts if no other day is named: 元旦晚会排练周五 */
-const VAGUE = pattern('F[^号日]*$|[底末]$', 'i');
+const VAGUE = pattern('F[^号日]*$|[底末]$');
 
 /** Marks the date before it as the beginning of a series: 每周五游泳，5月1日起 */
 const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;

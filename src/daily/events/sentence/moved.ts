@@ -13,7 +13,7 @@ const MOMENT = '\\s?(?:[下这本月初]|农历|明年|D|W|P|F|N ?(?:[年月号�
 export const MOVED_FROM = patterns(`^.+?(?=${MOVED_TO}${MOMENT})`);
 export const LEADS_TO_NEW = pattern(`^\\s*${MOVED_TO}`);
 /** To where something may be moved. */
-export const MAYBE_TO = pattern(`${MOVED_TO}${MOMENT}[^,。;提]*`);
+export const MAYBE_TO = pattern(`${MOVED_TO}${MOMENT}[^,。;提]*`, 'gi');
 
 /** Nothing has been moved yet. */
 const NOT_YET = pattern(
@@ -23,19 +23,17 @@ const NOT_YET = pattern(
     // 周五的会要不要改到周六
     '要[不是]|可[以否不能]|能[不否]|是否|争取|[建提]议|申请|希望|拒绝|暂定',
   ].join('|'),
-  'i',
 );
 /** Nor here, unless it is done: 明天打电话把体检改到下周五, but not 跟老师说好了改到周六 */
 const TO_DO = pattern(
   '想|问|[不没别][^,\\s]*$|帮我\\s*$|提醒我|说.声|(?:[让后周月]|N|W|D|P|F).*(?:把|发邮件|联系[^我人]|(?:通知|告诉)[一-龥]|[跟和][^的我]*说)',
-  'i',
 );
 const DONE = /[了好][\s,]*$/;
 const ASKS = /[吗?]|(.)不\1|怎么样/;
 /** 改 alone may lead to what is changed: 今晚改周五会议材料, 在家改周五的方案 */
-const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的', 'i');
+const EDITS = pattern('(?:D|P|修)\\|[改挪调](?:D|W|N)|\\|[改挪调](?:D|W|N)[^,\\s]*的');
 
-const HAS_MOMENT = pattern('W|D|P|F|N[月号日点时:/.-]|后|月底|[下这本][周月]', 'i');
+const HAS_MOMENT = pattern('W|D|P|F|N[月号日点时:/.-]|后|月底|[下这本][周月]');
 /** Whether something has a moment that it may yet keep. */
 export const isOpen = ({ text, after }: Found) =>
   HAS_MOMENT.test(text) &&

@@ -1,7 +1,7 @@
-import { numberOf, pattern } from './signs';
+import { numberOf, ONE, pattern } from './signs';
 
 /** Not behind the sign of 一: 记一下周六理发 is this week, and 教室302下周二上课 isn't. */
-export const NEXT = '(?<!\\ue001)下下?';
+export const NEXT = `(?<!${ONE})下下?`;
 
 /** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */
 export const DAY = '(?:D|[这本下]*W|(?:(?:N|下)月)?N[号日]|N/N)';
@@ -25,7 +25,6 @@ export const ANY_LENGTH = lengthIn(UNITS);
 
 const LENGTH = pattern(
   `^(?<count>半|N)(?:\\.(?<tenths>N))?个?(?<half>半?)个?(?<unit>${UNITS})(?<rest>半)?(?<more>N)?`,
-  'i',
 );
 
 /** The minutes of a length of time. */
@@ -55,7 +54,6 @@ export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前
 
 const UNTIL = pattern(
   `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
-  'i',
 );
 
 /** Whether these words lead to an end, so that the day or time after them is no beginning: 加班到10点. */

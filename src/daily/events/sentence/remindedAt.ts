@@ -15,10 +15,9 @@ const remindedAt = (moment: string) =>
 /** The moment stands behind no event, but begins the sentence or belongs to another day: 周一到周五晚上提醒我 */
 const NOT_BEHIND = pattern(
   '(?:^\\s*|,[^,]+|[到至~、和跟及与或每的在是从自节底末前后-]|N个?[号日天月年周]|每[月年周]|W|D|P|F|初N)$',
-  'i',
 );
 /** Behind a festival, 前一天 is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
-const FESTIVAL = pattern('F的?$', 'i');
+const FESTIVAL = pattern('F的?$');
 
 /** The moment at which somebody wants to be told of the event before it: 体检周四晚上提醒我 */
 export function momentOf({ words: { moment = '' }, text, before }: Found): string | null {

@@ -1,5 +1,6 @@
 import { toHansChars } from '@/base/script/simplified';
-import { numberOf, WHOLE_WORD, withSigns } from './signs';
+import { withSigns } from './notations';
+import { numberOf, WHOLE_WORD } from './signs';
 
 /** The named groups of a pattern. */
 export type Words = Record<string, string | undefined>;

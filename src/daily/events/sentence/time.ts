@@ -50,7 +50,6 @@ const FIRST_HOUR_UP = 5;
 /** 叫我起床，明天7点, 叫我6点起床, 6点的闹钟; the hour stands at the bar. */
 const WAKES = pattern(
   '(?:闹钟|叫我起床|叫醒我)[\\s,]*D?\\s?\\||叫我\\s?\\|\\s?起|\\|\\s?(?:叫我(?:起|[\\s,]|$)|叫醒|的?闹钟)',
-  'i',
 );
 const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
@@ -62,7 +61,6 @@ const COLON = '(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元�
 export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:))M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
   '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>[:.])?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
-  'i',
 );
 const TO = '\\s?[到至~-]{1,2}\\s?';
 /** 早上8点和晚上8点, 早8点晚8点 */
@@ -79,17 +77,17 @@ const DAY_PART = patterns(
   '(?<part>P)',
   '(?<=W|N[号日])(?<part>晚)(?=[\\s,吃看聚去和跟约喝唱陪有见瑜])',
 );
-const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$', 'i');
+const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
-const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$', 'i');
+const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
-const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$', 'i');
+const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
-const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$', 'i');
+const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$');
 
 /** Right behind another day, an hour is that day's, and so it is behind another part of the day. */
-const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N|N个?[天日周月]后)\\)?\\s?$', 'i');
-const OTHER_PART = pattern('P', 'i');
+const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N|N个?[天日周月]后)\\)?\\s?$');
+const OTHER_PART = pattern('P');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
 const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头)/;
 /** With these, it isn't, with or without a pause: 明早送孩子5点接 */

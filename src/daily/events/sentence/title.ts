@@ -1,10 +1,9 @@
 import { ANY_LENGTH, MOVED } from './phrases';
 import type { Sentence } from './sentence';
-import { pattern } from './signs';
+import { ANY_SIGN, pattern } from './signs';
 
 /** With these, 前 begins a word: 前台, 前10名, 前期调研, but not in 周五前期末考试 */
-const NOT_BEFORE =
-  '[\ue000-\uf501往台端列任妻夫辈途景言锋身者夕后所半几]|提\\s|进[\\s路]|[期线](?![末中上下])|[男女]友';
+const NOT_BEFORE = `[${ANY_SIGN}往台端列任妻夫辈途景言锋身者夕后所半几]|提\\s|进[\\s路]|[期线](?![末中上下])|[男女]友`;
 /** With these, 起 does: 起床, 起租 */
 const NOT_FROM = '[一-龥]\\s|[床来飞草诉点身码源伏义兵航风雾名]|早(?!班)';
 

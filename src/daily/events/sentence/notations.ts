@@ -1,0 +1,135 @@
+import { festivalInfo, festivalNames } from '@/daily/calendar/festivals/festivals';
+import { MAX_NUMBER, PLACE, sign, WHOLE_WORD } from './signs';
+import { cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
+
+export const FESTIVALS = festivalNames();
+
+/** Other names of festivals that are parts of common words, or days of the Gregorian calendar. */
+const MISLEADING =
+  /^\d|初|^正月|^十月|^(?:[上下]元|中元|上巳|重[三五九]|双七|[灯冷冬夏]节|寒衣|交[年冬]|[年除]夜|岁除|月夕|施孤|亚岁)$/;
+/** These are names of people and words for the weather, too. */
+const NEEDS_TERM = /^(?:雨水|小满|[小大]雪|谷雨|白露)$/;
+
+/** The words that have a sign, or other words in their place. */
+const WORDS = new Map([
+  ...['今天', '明天', '后天', '大后天'].map((word, day) => [word, sign('D', day)] as const),
+  // 早, 晚, am and pm are parts of the day only beside an hour.
+  ...Object.keys(DAY_PARTS).flatMap((word, part) =>
+    /^[^a-z]{2}/.test(word) ? [[word, sign('P', part)] as const] : [],
+  ),
+  ...FESTIVALS.flatMap((festival, index) =>
+    [festival, ...(festivalInfo(festival)?.aliases ?? [])]
+      .filter((name) => !MISLEADING.test(name))
+      .map((name) => (NEEDS_TERM.test(name) ? `${name}节气` : name))
+      .map((name) => [name, sign('F', index)] as const),
+  ),
+  ['八月十五', sign('F', FESTIVALS.indexOf('中秋节'))],
+  ...READ_AS.flatMap(([words, said]) => said.split(' ').map((each) => [each, words] as const)),
+]);
+
+/** 五一 and 八月十五 can be parts of a longer number or date. */
+const isInNumbers = (word: string) => /^[一二三四五六七八九十月半]+$/.test(word);
+const anyOf = (fits: (word: string) => boolean) =>
+  [...WORDS.keys()]
+    .filter(fits)
+    .sort((a, b) => b.length - a.length)
+    .join('|');
+const wordAs = (word: string) => WORDS.get(word) ?? word;
+
+const WEEK = '(?:周|星期|礼拜)';
+const WEEKDAY = '[一二三四五六日天]';
+/** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
+const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运)|[一二三四五六]次)`;
+/** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
+const NOT_SUNDAY = '语本料出落常程历报志光用食剧漫系式元照期子间夜租';
+/** Other weekdays share one 周 only before these words: 周一三五跑步 */
+const ON_WEEKDAYS =
+  '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
+/** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
+const EACH_WEEK =
+  '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
+const weekdaysAs = (word: string) =>
+  word.replace(/^(?:周|星期|礼拜)/, '').replace(/[^、]/g, (day) => {
+    return sign('W', '日一二三四五六天'.indexOf(day) % 7);
+  });
+
+/** 开会30min, but not 开会30mins */
+const SHORT_UNIT = '(?:h|min)(?![a-z])';
+/** What a number may count with a space before it: 3 天后 */
+const UNIT = `天|周|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHORT_UNIT}`;
+
+/**
+ * The ways to write something, and what it is read as. Of several that begin at one place, the upper one
+ * counts. A group in a pattern has to begin with (?:
+ */
+const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = [
+  // An English name may have several words: @Noodle Bar
+  ["@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+)", PLACE],
+  // The hour ends with 半 in 九点半夜跑, and the length with 后 in 三天后天津出差.
+  ['(?<=点)半(?=夜)', '半'],
+  [`(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后`, '后'],
+  [WHOLE_WORDS, WHOLE_WORD],
+  // 5 月 20 日, 提前 30 分钟
+  [
+    `(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|\\d+ (?=${UNIT})`,
+    (number) => number.slice(0, -1),
+  ],
+  ['h(?![a-z])', '小时'],
+  ['min(?![a-z])', '分钟'],
+  // 个半钟 alone is an hour and a half in Hong Kong.
+  [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
+  // 黄山三日游 is no 3rd of the month.
+  [`${NUMERAL}[天日](?=游)`, (days) => `${days.slice(0, -1)}天`],
+  // 逢周五, but not 逢年过节 and 恰逢周五
+  [`(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初)`, '每'],
+  // 今晚上8点, but not 今晚上课
+  [`[今明每][早晚]上(?=${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
+  [
+    `${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
+    weekdaysAs,
+  ],
+  [anyOf((word) => !isInNumbers(word)), wordAs],
+  [
+    `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十点时分月号日年天周星])`,
+    wordAs,
+  ],
+  // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购
+  [
+    `(?:[零〇○一二三四五六七八九]{3,4}|一百[零〇○一二三四五六七八九十]*)(?=年)|(?<=\\d:)[0-5]\\d(?!0)|${NUMERAL}`,
+    numberAs,
+  ],
+];
+const PATTERN = new RegExp(NOTATIONS.map(([way]) => `(${way})`).join('|'), 'y');
+
+/**
+ * A text in Simplified characters with its signs, and for each unit of it what was typed for it. Of a word
+ * that became several, the first one has it all.
+ */
+export function withSigns(text: string, line = text): { plain: string; typed: string[] } {
+  let plain = '';
+  const typed: string[] = [];
+  for (let at = 0; at < text.length; ) {
+    PATTERN.lastIndex = at;
+    const match = PATTERN.exec(text);
+    const signs = match ? signsOf(match) : text.charAt(at);
+    const end = at + (match?.[0].length ?? 1);
+    plain += signs;
+    typed.push(line.slice(at, end));
+    for (let more = 1; more < signs.length; more += 1) typed.push('');
+    at = end;
+  }
+  return { plain, typed };
+}
+
+function signsOf([word, ...ways]: RegExpExecArray): string {
+  const as = NOTATIONS[ways.findIndex((way) => way !== undefined)]?.[1] ?? '';
+  return withSigns(typeof as === 'string' ? as : as(word)).plain;
+}
+
+function numberAs(word: string): string {
+  const value = cnNum(word) ?? Number.POSITIVE_INFINITY;
+  // 3点05, 三点二十, but 十 and 十三 need their 分: 3点十字绣课, 3点十三陵见
+  if (/^(?:[0-5]\d|[零〇].|十五|[二三四五]十.?)$/.test(word)) return sign('M', value);
+  // Greater numbers are no part of a date.
+  return value <= MAX_NUMBER ? sign('N', value) : WHOLE_WORD;
+}
