@@ -1,6 +1,7 @@
 import { addDays, addMonths, type DateText, weekdayOf } from '@/base/dates';
 import { DATES, type DaysFrom, type SpokenDay } from './dates';
-import { ASK, CLAUSE_END, DAY, isUntil, lengthIn, minutesOf } from './phrases';
+import { CLAUSE_END, DAY, isUntil, lengthIn, minutesOf } from './phrases';
+import { ASK } from './reminders';
 import type { Found, Sentence } from './sentence';
 import { pattern, patterns } from './signs';
 

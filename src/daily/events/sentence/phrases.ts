@@ -34,20 +34,14 @@ export function minutesOf(length = ''): number {
   return Math.round(units * (MINUTES[unit as keyof typeof MINUTES] ?? 0)) + (numberOf(more) ?? 0);
 }
 
-export const CLAUSE_END = '(?=[\\s,。;、!)])';
+/** Before an hour. The end of Team 3点 and the product manager in 和PM 10点 are no part of the day. */
+export const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
+/** Behind a part of the day, a point is a colon, too: 早上6.10, 下午3.30-5.00, but not 早上3.50元 and 下午4.20版本 */
+const COLON = '(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版])))';
+/** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
+export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:))M)(?!钟|分钟|个?小时))?)`;
 
-export const ME =
-  '我(?![爸妈哥姐弟妹老儿女家同们舅]|爷爷|奶奶|外[公婆]|男[朋友]|室友|部门|客户|领导)';
-export const CALL_ME = `(?:[叫喊]|通知)${ME}`;
-/** 麻烦提醒我, 请提前一天叫我. Some of the words may end an event: 交申请提醒我, 检查设置提醒我 */
-export const PLEASE =
-  '(?:(?:(?<![一-龥])(?:[请你要再也就]|需要|希望|设[置个])|麻烦|帮我|记得|N定要?|务必|最好|到时候)你?)*';
-/** 提醒我一下, 提醒一下我, 叫我一声 */
-export const A_BIT = `(?:N[下声](?:${ME})?)?`;
-/** Asks for a reminder: 提醒我, but not 提醒客户. */
-export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})${A_BIT}`;
-/** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
-export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
+export const CLAUSE_END = '(?=[\\s,。;、!)])';
 
 /** Behind these words, 到 leads to the day or time of an event, and not to its end: 会议改到周五. */
 export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';

@@ -2,10 +2,11 @@ import { addDays, daysBetween, type Moment, minutesOfTime } from '@/base/dates';
 import { type Event, MAX_REMIND_MINUTES } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { readDays } from './days';
-import { ASK, ASK_ME, DAY, lengthIn, minutesOf, PLEASE } from './phrases';
+import { CLOCK, DAY, lengthIn, minutesOf } from './phrases';
+import { ASK, ASK_ME, PLEASE } from './reminders';
 import { type Found, sentence } from './sentence';
 import { pattern, patterns } from './signs';
-import { CLOCK, DAY_MINUTES, nextTime, readTime } from './time';
+import { DAY_MINUTES, nextTime, readTime } from './time';
 
 /** From the event: 前一天 and 提前一周 before an hour, 头天, 当天 */
 const COUNTED = `提?前(?<length>${lengthIn('天|周')})(?!\\s?(?:${ASK}))|头(?<count>N)?天|(?<same>[当那]天)`;

@@ -1,5 +1,6 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { ASK, isUntil, lengthIn, minutesOf, PLEASE } from './phrases';
+import { CLOCK, isUntil, lengthIn, minutesOf, PART } from './phrases';
+import { ASK, ASKED_FROM_NOW, ASKED_HOUR, ASKED_PART } from './reminders';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
@@ -53,12 +54,6 @@ const WAKES = pattern(
 );
 const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
-/** Before an hour. The end of Team 3点 and the product manager in 和PM 10点 are no part of the day. */
-const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
-/** Behind a part of the day, a point is a colon, too: 早上6.10, 下午3.30-5.00, but not 早上3.50元 and 下午4.20版本 */
-const COLON = '(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版])))';
-/** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
-export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:))M)(?!钟|分钟|个?小时))?)`;
 const CLOCK_PARTS = pattern(
   '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>[:.])?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
 );
@@ -102,20 +97,6 @@ const FROM_NOW = patterns(
   `(?<length>${LENGTH})[以之过]?后`,
 );
 
-/** Who names an hour right before 提醒 is reminded then: 晚上8点提醒我, 半小时后提醒我 */
-export const AT_HOUR = patterns(
-  `${PLEASE}在?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
-);
-/** Such a word, or the line break that it has left. */
-const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
-/** 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温 */
-const COUNTED = patterns(
-  `再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${ASKED}(?<!(?:N[点时:]|提前)[^]*)`,
-);
-/** 今晚提醒我明早7点出门, but not 今晚提醒我8点开会 and 早上开会，晚上提醒我 */
-const ASKED_PART = patterns(`(?<!(?:P|N[点时:])[^]*)(?<part>P)(?=\\s?(?:\\n|${ASK})(?!\\s?N))`);
-/** An hour behind that of the event, but not one of another day: 晚上9点看球，8点半提醒我 */
-const OWN_HOUR = patterns(`(?<!(?:D|W|P|[号日天早晚到至~-])\\s?)(?<clock>${CLOCK})的?${ASKED}`);
 /** How long before an event its reminder can be: in 下午3点家长会，5点提醒我接孩子, 5点 is for something else. */
 const MAX_LEAD = 360;
 
@@ -146,7 +127,9 @@ export function readTime(
     fromNow: true,
   });
   const time =
-    (isAtHour ? (sentence.take(COUNTED, fromNow) ?? readPart(sentence, ASKED_PART)) : null) ??
+    (isAtHour
+      ? (sentence.take(ASKED_FROM_NOW, fromNow) ?? readPart(sentence, ASKED_PART))
+      : null) ??
     readClock(sentence, was) ??
     sentence.take(FROM_NOW, fromNow) ??
     readPart(sentence, DAY_PART, was);
@@ -294,7 +277,7 @@ function readEnd(sentence: Sentence, start: number): number | null {
 }
 
 function readLead(sentence: Sentence, start: number): number | null {
-  return sentence.take(OWN_HOUR, ({ words }) => {
+  return sentence.take(ASKED_HOUR, ({ words }) => {
     const clock = clockOf(words.clock);
     if (!clock) return null;
     const lead = start - startOf({ ...clock, inDigits: false }, (start - MAX_LEAD) / 60);

@@ -1,10 +1,10 @@
 import type { DateText } from '@/base/dates';
 import type { DaysFrom } from './dates';
 import { readDays } from './days';
-import { ANY_LENGTH } from './phrases';
+import { ANY_LENGTH, CLOCK } from './phrases';
 import { type Sentence, sentence } from './sentence';
 import { FIFTEEN, ONE, patterns } from './signs';
-import { CLOCK, isBit } from './time';
+import { isBit } from './time';
 
 /** A number alone is only a day where it begins something: 周三体检，5号复查, but not 中山路5号. */
 const DAY =
