@@ -48,6 +48,14 @@ const ON_WEEKDAYS =
 /** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
 const EACH_WEEK =
   '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
+/** With these behind it, a number counts something in that week: 每周3次, 下周3号楼停电 */
+const NOT_WEEKDAY =
+  '[\\d点:.次天个回场节时号日月年楼层人位块件份条级届%分公米元万千百单遍趟顿杯张本页篇集期轮组套]|班(?!会)';
+
+const A_DAY = `天|${NUMERAL}[号日]|${WEEK}[一二三四五六日天1-7]`;
+/** With these, 晚 and 早 begin a word, and name no part of the day. */
+const LATE = '[点餐宴饭班自课高婚辈年安霞报市场读操睡起归到托修训练礼些一了]|会(?!议)';
+const EARLY = '[餐饭茶会读自操课班市起点退教产睡高晚恋孕报春日泄筛安已就场搏些一训练]';
 const weekdaysAs = (word: string) =>
   word.replace(/^(?:周|星期|礼拜)/, '').replace(/[^、]/g, (day) => {
     return sign('W', '日一二三四五六天'.indexOf(day) % 7);
@@ -84,6 +92,17 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初)`, '每'],
   // 今晚上8点, but not 今晚上课
   [`[今明每][早晚]上(?=${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
+  // 明下午3点
+  ['明(?=[上中下]午)', '明天'],
+  // 周五晚开会, 20号早7点
+  [`(?<=${A_DAY})晚(?!上|${LATE}|${NUMERAL})`, '晚上'],
+  [`(?<=${A_DAY})(?<!今天)早(?!上|${EARLY}|${NUMERAL})`, '早上'],
+  // 下周3, 每周1/3/5
+  [
+    `${WEEK}[1-7](?:[、,/][1-7])*(?!${NOT_WEEKDAY})`,
+    (days) =>
+      days.replace(/\d/g, (day) => '一二三四五六日'.charAt(Number(day) - 1)).replace(/[,/]/g, '、'),
+  ],
   [
     `${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
     weekdaysAs,
