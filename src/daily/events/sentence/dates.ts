@@ -92,6 +92,12 @@ export const DATES: [
     '(?:民国)?(?<year>N)[-/.](?<month>N)[-/.](?<day>N)[号日]?',
     (found, from) => (found.number('year') > 99 ? monthAndDay(found, from) : null),
   ],
+  // As in Hong Kong: 8/1/2027, 8/1（五）
+  [
+    '(?<day>N)/(?<month>N)/(?<year>N)',
+    (found) => next.realDay(found.number('year'), found.number('month'), found.number('day')),
+  ],
+  ['(?<day>N)/(?<month>N) ?\\((?<weekday>W|N|日)\\)', dayThenMonth],
   // 两周后的周四
   [
     '(?<count>N)个?周[以之]?后的?(?<weekday>W)',
@@ -197,6 +203,15 @@ function ifOnWeekday({ number }: Found, { date }: DaysFrom): DateText | null {
   const [month, day] = [number('month'), number('day')];
   const named = month ? next.nextMonthDay(month, day, date) : next.nextDayOfMonth(day, date);
   return named && weekdayOf(named) === number('weekday') ? named : null;
+}
+
+/** Only where the weekday tells: 8/1 is in August for most, and 8/1（五） where that is a Friday. */
+function dayThenMonth({ number }: Found, { date }: DaysFrom): DateText | null {
+  const isOn = (each: DateText | null) => each !== null && weekdayOf(each) === number('weekday');
+  const named = next.nextMonthDay(number('month'), number('day'), date);
+  return isOn(named) && !isOn(next.nextMonthDay(number('day'), number('month'), date))
+    ? named
+    : null;
 }
 
 function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateText | null {

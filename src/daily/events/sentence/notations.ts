@@ -48,6 +48,8 @@ const ON_WEEKDAYS =
 /** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
 const EACH_WEEK =
   '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
+/** Two hours of which the first is meant. */
+const ABOUT = '一两|两三|二三|三四|四五|五六|六七|七八|八九|九十';
 /** With these behind it, a number counts something in that week: 每周3次, 下周3号楼停电 */
 const NOT_WEEKDAY =
   '[\\d点:.次天个回场节时号日月年楼层人位块件份条级届%分公米元万千百单遍趟顿杯张本页篇集期轮组套]|班(?!会)';
@@ -76,6 +78,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // The hour ends with 半 in 九点半夜跑, and the length with 后 in 三天后天津出差.
   ['(?<=点)半(?=夜)', '半'],
   [`(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后`, '后'],
+  // 下午五六点, but not 五六点建议
+  [`十?(?:${ABOUT})(?=点(?!建议|意见|要求))`, (hours) => hours.slice(0, -1)],
   [WHOLE_WORDS, WHOLE_WORD],
   // 5 月 20 日, 提前 30 分钟
   [

@@ -1,6 +1,6 @@
 import { MAX_REMIND_MINUTES } from '../event';
 import { ANY_LENGTH, CLAUSE_END, CLOCK, lengthIn, minutesOf } from './phrases';
-import type { Sentence } from './sentence';
+import type { Found, Sentence } from './sentence';
 import { HAN, patterns } from './signs';
 
 const ME = '我(?![爸妈哥姐弟妹老儿女家同们舅]|爷爷|奶奶|外[公婆]|男[朋友]|室友|部门|客户|领导)';
@@ -9,7 +9,7 @@ const CALL_ME = `(?:[叫喊]|通知)${ME}`;
 export const PLEASE =
   '(?:(?:(?<![一-龥])(?:[请你要再也就]|需要|希望|设[置个])|麻烦|帮我|记得|N定要?|务必|最好|到时候)你?)*';
 /** 提醒我一下, 提醒一下我, 叫我一声 */
-const A_BIT = `(?:N[下声](?:${ME})?)?`;
+const A_BIT = `(?:N[下声次](?:${ME})?)?`;
 /** Asks for a reminder: 提醒我, but not 提醒客户. */
 export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})${A_BIT}`;
 /** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
@@ -42,7 +42,7 @@ const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊]|请(?!你?提前))[^\\
  * no length.
  */
 const AHEAD = patterns(
-  `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:\\s?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:[、和](?:提前)?(?<further>${ANY_LENGTH}))?(?:\\s?[各再]?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   // 8点提前1小时通知我带伞, but not 司机会提前1小时通知我带伞
   `(?<=[^一-龥]|[点分半刻整钟号日])(?<!${BY_OTHERS})提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})${A_BIT}`,
@@ -54,7 +54,7 @@ const REFUSED = patterns(
 );
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
-  /^(?:客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
+  /^(?:[您你]|客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
 /** 就诊提醒： and 【缴费提醒】 ask for nothing, but 明天提醒： and 8点半提醒： do. */
 const HEADING = /[一-龥【]\|[:】]/;
 /** 到时 is one of them in 开会到时提醒我, but not in 签到时提醒我 and 飞机到时提醒我. */
@@ -65,6 +65,8 @@ const REMIND = patterns(
   `${PLEASE}(?:${ON_TIME})*提醒我?${A_BIT}`,
   `(?<!,[${HAN}]+)${PLEASE}(?:${ON_TIME})${CALL_ME}${A_BIT}`,
 );
+/** 提前一小时提醒我，到点再提醒一次 */
+const AGAIN = patterns(`,?\\s?(?:${ON_TIME})再?提醒我?${A_BIT}`);
 /** What has to be done ahead adds a reminder, and stays in the title: 飞北京，提前3小时出发 */
 const EARLY = patterns(`(?=提前 ?(?<length>${ANY_LENGTH}))`);
 
@@ -73,20 +75,23 @@ export interface Asked {
   /** It names an hour right before 提醒. */
   isAtHour: boolean;
   isRefused: boolean;
-  /** So many minutes ahead, if it says when. */
-  ahead: number | null;
+  /** So many minutes ahead, for each reminder that it asks for. */
+  leads: number[];
 }
 
 export function readAsked(sentence: Sentence): Asked {
   const isAtHour = sentence.take(AT_HOUR, () => true) !== null;
   const isRefused = sentence.take(REFUSED, () => true) !== null;
-  const ahead =
-    sentence.take(AHEAD, ({ words: { length } }) => aheadOf(length)) ??
-    sentence.take(REMIND, ({ before, after }) => {
-      const isHeading = !isAtHour && HEADING.test(`${before}|${after}`);
-      return isHeading || OTHERS.test(after) ? null : 0;
-    });
-  return { isAtHour, isRefused, ahead };
+  const leads: number[] = [];
+  const add = ({ words: { length, further } }: Found) =>
+    leads.push(...[length, further].filter((each) => each !== undefined).map(aheadOf));
+  while (sentence.take(AHEAD, add));
+  const isOnTime = sentence.take(leads.length > 0 ? AGAIN : REMIND, ({ before, after }) => {
+    const isHeading = !isAtHour && HEADING.test(`${before}|${after}`);
+    return isHeading || OTHERS.test(after) ? null : true;
+  });
+  if (isOnTime) leads.push(0);
+  return { isAtHour, isRefused, leads };
 }
 
 /** What has to be done ahead, in minutes. It stays in the title. */

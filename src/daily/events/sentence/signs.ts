@@ -34,6 +34,7 @@ export const WHOLE_WORD = '\uf501';
 export const ONE = sign('N', 1);
 export const TWO_TO_SIX = `[${sign('N', 2)}-${sign('N', 6)}]`;
 export const FIFTEEN = sign('M', 15);
+export const FULL_OR_HALF = `[${sign('M', 0)}${sign('M', 30)}]`;
 /** In square brackets: any sign, and what a word of the title is made of. */
 export const ANY_SIGN = `${sign('N', 0)}-${WHOLE_WORD}`;
 export const HAN = `一-龥${WHOLE_WORD}`;

@@ -2,7 +2,7 @@ import { minutesOfTime, type TimeText } from '@/base/dates';
 import { CLOCK, isUntil, lengthIn, minutesOf, PART } from './phrases';
 import { ASK, ASKED_FROM_NOW, ASKED_HOUR, ASKED_PART } from './reminders';
 import type { Found, Sentence } from './sentence';
-import { numberOf, pattern, patterns } from './signs';
+import { numberOf, pattern, patterns, sign } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
 
 /** In minutes after the midnight at which the day begins; from 1440 on, the time is on a later day. */
@@ -38,6 +38,7 @@ const ACTIVITIES: [words: RegExp, part: DayPart][] = [
 ];
 
 const DAWN = 360;
+const EVENING = 1020;
 const HALF_DAY = 720;
 export const DAY_MINUTES = 1440;
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
@@ -75,6 +76,10 @@ const DAY_PART = patterns(
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
+/** Behind an evening, 凌晨 is that of the next day: 今晚看球，凌晨3点 */
+const AFTER_EVENING = pattern(
+  `${sign('P', Object.keys(DAY_PARTS).indexOf('晚上'))}(?:(?!P|W|D|F|N[号日])[^])*$`,
+);
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
@@ -84,7 +89,7 @@ const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$');
 const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N|N个?[天日周月]后)\\)?\\s?$');
 const OTHER_PART = pattern('P');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
-const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头)/;
+const STARTS = /^\s?(?:[起出到见签入,。;]|上车|集合|开始|碰头|$)/;
 /** With these, it isn't, with or without a pause: 明早送孩子5点接 */
 const ENDS_LATER = /^\s?(?:去?接|[放聚吃回]|下班)/;
 
@@ -170,9 +175,7 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
     // 明晚10点到明早6点, but an event can't end days later.
     const isLater = words.next && start && end && startOf(end) >= startOf(start);
     if (!start || end === null || isLater) return null;
-    // 6时至14时 has a 24-hour clock.
-    const exact = start.exact || (!start.part && end?.exact === true);
-    return { ...match, start: { ...start, exact }, end };
+    return { ...match, ...onOneClock(start, end, words.end) };
   });
   if (!found) return null;
 
@@ -187,7 +190,8 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const start =
     was && !part && !(exact && (was.exact || BEHIND_DAY.test(found.before)))
       ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
-      : startOf({ ...found.start, part }, firstHour);
+      : startOf({ ...found.start, part }, firstHour) +
+        (own?.from === 0 && AFTER_EVENING.test(found.before) ? DAY_MINUTES : 0);
   return {
     start,
     ...(exact && { exact }),
@@ -196,6 +200,22 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
     ...(tellsDay && { tellsDay }),
     ...((isAlarm || ASKS.test(found.after)) && { isAsked: true as const }),
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),
+  };
+}
+
+/** Two hours of which only one tells on what clock they stand. */
+function onOneClock(start: Clock, end: Clock | undefined, endText = '') {
+  if (!end || start.part) return { start, end };
+  // 2:30-3:30pm, 11-1pm
+  if (/[ap]m$/i.test(endText)) {
+    const minutes = onwards(startOf(end) - HALF_DAY + 1, start.minutes);
+    return { start: { ...start, minutes, exact: true }, end };
+  }
+  // 6时至14时, and 17:00-8:00, but 15:00-5:00 is no whole night.
+  const isNight = start.minutes >= EVENING && end.inDigits;
+  return {
+    start: { ...start, exact: start.exact || end.exact },
+    end: { ...end, exact: end.exact || isNight },
   };
 }
 
@@ -300,14 +320,15 @@ function clockOf(text = ''): Clock | null {
   return {
     part,
     minutes: hour * 60 + minute,
-    exact: hour > 12 || (!part && hour === 0),
+    exact: hour > 12 || hour === 0,
     inDigits: colon !== undefined,
   };
 }
 
 function startOf({ part, minutes, exact, inDigits }: Clock, firstHour = FIRST_HOUR): number {
-  // 5:30 is in the morning, but 下午5:30 isn't.
-  const asWritten = exact || (inDigits && !part);
+  // 5:30 is in the morning, but 下午5:30 isn't, and 晚上0点 is the midnight that comes.
+  const isMidnight = minutes < 60 && part !== undefined && part.from >= 12;
+  const asWritten = (exact && !isMidnight) || (inDigits && !part);
   return asWritten ? minutes : onwards((part?.from ?? firstHour) * 60, minutes);
 }
 
