@@ -4,6 +4,9 @@ import { createRequire } from 'node:module';
 
 const { env, platform, argv } = process;
 
+// Expo would send statistics of its use, with an id of this machine.
+env.EXPO_NO_TELEMETRY = '1';
+
 // Expo waits for what opens the browser, and stops where that fails. On Linux a shell opens it beside the
 // server, which serves on. Expo divides the arguments at blanks, so the shell gets tabs.
 if (platform === 'linux' && !env.WSL_DISTRO_NAME) {
