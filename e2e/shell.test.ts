@@ -109,6 +109,16 @@ journey('each choice in the settings is stored, and the calendar follows', async
   expect(await left('day-2025-10-06')).toBeLessThan(await left('day-2025-10-12'));
 });
 
+journey('high contrast shows which day is chosen', async ({ open }) => {
+  const page = await open({ screen: 'calendar' });
+  await page.emulateMedia({ forcedColors: 'active' });
+  const day = page.getByTestId('day-2025-10-14');
+  const before = await day.screenshot();
+  await day.click();
+  await page.locator('[data-testid=day-2025-10-14][aria-pressed=true]').waitFor();
+  expect(before.equals(await day.screenshot())).toBe(false);
+});
+
 journey('keys alone scroll, choose a setting and lead back to its tile', async ({ open }) => {
   const page = await open();
   await page.getByTestId('tab-me').press('Enter');
