@@ -50,7 +50,9 @@ export async function toggleAppLock(): Promise<void> {
 /** Hides the app while it isn't in front, and locks it when it was away for a minute. */
 export function followAppState(state: AppState): void {
   if (state === 'active') {
-    const locks = shouldRelock(leftAt, Date.now());
+    const now = Date.now();
+    // A clock that was set back would make every absence look short.
+    const locks = shouldRelock(leftAt, now) || now < (leftAt ?? now);
     // A phone's alert stays in front of the lock screen, so its answer must not count any more.
     if (locks) refuseQuestions();
     setApp({ covered: false, ...(locks && { locked: true }) });

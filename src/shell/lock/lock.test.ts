@@ -84,12 +84,13 @@ test('a lock that the store tells of late is put on', async () => {
 test.each([
   [59_999, false],
   [60_000, true],
-])('%i ms away lock it: %s', async (away, locked) => {
+  [-1, true],
+])('%i ms away, by the clock, lock it: %s', async (away, locked) => {
   await unlock();
   appGoes('inactive');
   expect(app()).toMatchObject({ covered: true, locked: false });
   appGoes('background');
-  vi.advanceTimersByTime(away);
+  vi.setSystemTime(Date.now() + away);
   appGoes('background');
   appGoes('active');
   expect(app()).toMatchObject({ covered: false, locked });
