@@ -68,7 +68,7 @@ const TEXTS = {
     ask: '恢复这份备份？',
     since: (moment: string | null) =>
       `${moment ? `它是 ${moment} 导出的。` : ''}备份以后改过或删掉的内容，会变回当时的样子；新添的都留着。`,
-    settings: '\n语言、字号、每周起始等设置，也会换成备份里的。',
+    settings: '\n中英文、字号、每周起始等设置，也会换成备份里的；简体还是繁体不变。',
     yes: '恢复',
     no: '取消',
     done: '导入完成。',
@@ -89,7 +89,7 @@ const TEXTS = {
     since: (moment: string | null) =>
       `${moment ? `It was made on ${moment}. ` : ''}What you have changed or deleted since the backup will be as it was then. What you have added stays.`,
     settings:
-      '\nSettings such as the language, the text size and the day on which weeks start will be those of the backup.',
+      '\nSettings such as English or Chinese, the text size and the day on which weeks start will be those of the backup. Simplified or Traditional stays as it is here.',
     yes: 'Restore',
     no: 'Cancel',
     done: 'Import complete.',
