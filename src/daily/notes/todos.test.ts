@@ -7,6 +7,7 @@ import {
   comingDays,
   nextDue,
   sortTodos,
+  type TodoChanges,
   todoSummary,
   toggleTodo,
 } from './todos';
@@ -86,6 +87,17 @@ test('a repeating to-do moves on, others are done and opened again', () => {
   const done = toggleTodo(todos, 'b', at);
   expect(done[1]).toEqual({ ...todos[1], done: true, doneAt: at });
   expect(toggleTodo(done, 'b', at)).toEqual(todos);
+});
+
+test.each<[Partial<Todo>, TodoChanges, Partial<Todo>]>([
+  [{ due: '2026-03-10' }, { repeat: 'daily' }, { done: false, due: '2026-03-11', doneCount: 1 }],
+  [{ due: '2026-03-10' }, { due: '2026-03-12' }, { done: false, due: '2026-03-12', doneCount: 0 }],
+  // Nothing new has to be done.
+  [{ due: '2026-03-09' }, { due: '2026-03-10' }, { done: true, due: '2026-03-10' }],
+  [{ due: '2026-03-13' }, { due: '2026-03-12' }, { done: true, due: '2026-03-12' }],
+])('%j, done on 10 March and then changed to %j, is %j', (given, changes, expected) => {
+  const doneAt = new Date(2026, 2, 10, 12).toISOString();
+  expect(changedTodo(todo({ ...given, done: true, doneAt }), changes)).toMatchObject(expected);
 });
 
 test.each([

@@ -118,7 +118,8 @@ export function changedTodo(stored: Todo, changes: TodoChanges, once = false): T
   const usual = todo.usual ?? todo.due;
   const { due = usual } = changes;
   const anchor = once || due === usual ? todo.anchor : due;
-  return normalizeTodo({ ...todo, ...changes, anchor, usual: once ? usual : due });
+  const changed = normalizeTodo({ ...todo, ...changes, anchor, usual: once ? usual : due });
+  return changed.done ? changedWhenDone(changed, stored) : changed;
 }
 
 /**
@@ -178,6 +179,19 @@ export function todoSummary(todos: readonly Todo[], today: DateText): TodoSummar
 
 export function isOverdue({ due, done }: Todo, today: DateText): boolean {
   return !done && due !== null && due < today;
+}
+
+/**
+ * A to-do that was done before it was changed. On a later day it is to be done again; one that repeats moves on
+ * as if it had repeated by then.
+ */
+function changedWhenDone(todo: Todo, { due: before }: Todo): Todo {
+  const { id, due, repeat, doneAt } = todo;
+  if (!due || !doneAt) return todo;
+  const open = { ...todo, done: false, doneAt: null };
+  if (due > (before ?? '') && due > dateText(new Date(doneAt))) return open;
+  if (repeat === 'none') return todo;
+  return toggleTodo([open], id, doneAt)[0] ?? todo;
 }
 
 function compareTodos(a: Todo, b: Todo): number {
