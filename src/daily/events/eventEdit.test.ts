@@ -29,6 +29,7 @@ const SERIES: Record<string, RawEvent> = {
   // Both begin on a 30th, which the month of the tapped day lacks. From 2025 to 2029 the years do, too.
   newYearsEves: { repeat: 'lunarYearly', date: '2024-02-09', repeatUntil: '2030-12-31' },
   lunarMonths: { repeat: 'lunarMonthly', date: '2025-07-24', repeatUntil: '2025-12-31' },
+  monthsEnds: { repeat: 'monthlyLast', date: '2025-09-30' },
   timetable: { id: 'ics_piano', repeat: 'weekly', date: '2025-09-22' },
   lastMonday: { repeat: 'weekly', date: '2025-11-03', repeatUntil: '2025-11-09' },
   journey: { allDay: true, repeat: 'daily', date: '2025-10-10', repeatUntil: '2025-10-12' },
@@ -156,6 +157,11 @@ test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
   ['secondMondays', '10-13', { date: '2025-10-20', nth: 3 }, 'one later'],
   ['mondays', '10-20', { repeat: 'none' }, 'one later'],
   ['timetable', '10-20', { interval: 2 }, 'later'],
+  // The later ones would stay where they are.
+  ['monthsEnds', '10-31', { date: '2025-10-25' }, 'one'],
+  ['monthsEnds', '10-31', { date: '2025-11-30' }, 'one later'],
+  ['workdays', '10-13', { date: '2025-10-12' }, 'one'],
+  ['workdays', '10-13', { date: '2025-10-19' }, 'one later'],
 ])('who opens %s on %s and changes %o is asked for: %s', (name, on, change, asked) => {
   const stored = normalizeEvent({ id: 'series', title: '钢琴课', start: '09:00', ...SERIES[name] });
   const opened = draftFromEvent(stored, dated(on));

@@ -8,6 +8,7 @@ import { nextOccurrence } from './recurrence';
 import {
   exDatesMoved,
   goesWith,
+  IN_EACH_WEEK,
   isJourney,
   partBefore,
   partFrom,
@@ -81,7 +82,8 @@ export function reachesOf(
   if (isMoved(edit)) {
     // A series that is over has no days left that could change with this one.
     if (day < today && !goesOn(today)) return ['one'];
-    return hasNewRepeat(edit) ? ['later'] : ['one', 'later'];
+    if (hasNewRepeat(edit)) return ['later'];
+    return isMovable(edit) ? ['one', 'later'] : ['one'];
   }
   // The next import of its file would bring the words of the other days back.
   const isForeign = series.id.startsWith(FOREIGN);
@@ -220,6 +222,15 @@ function placeOf(
   if (draft.date === opened.date) return date;
   const moved = normalizeEvent({ ...draft, exDates: [] });
   return exDatesMoved({ ...series, exDates: [date] }, opened.date, moved)[0];
+}
+
+/**
+ * Whether a series goes along when one of its days is moved. What comes on the last of each month stays there; what comes
+ * on workdays and is put on a Sunday goes on from the Monday after it, where it may stand already.
+ */
+function isMovable({ opened, draft }: EventEdit): boolean {
+  const { date } = normalizeEvent({ ...draft, repeatUntil: '' });
+  return date === draft.date || (IN_EACH_WEEK.includes(draft.repeat) && date !== opened.date);
 }
 
 /** Whether another repeat was chosen, which a single day can't have. With another date, `nth` changes by itself. */

@@ -30,7 +30,7 @@ export interface Rest {
 }
 
 /** These have days in each week. Who moves one weeks ahead means a break until then. */
-const IN_EACH_WEEK: readonly Repeat[] = ['daily', 'weekly', 'weekdays', 'workdays'];
+export const IN_EACH_WEEK: readonly Repeat[] = ['daily', 'weekly', 'weekdays', 'workdays'];
 
 /** The id that a series shares with its parts and single days, also with the parts of parts. */
 export function seriesOf({ id, series = id }: Event): string {
