@@ -13,8 +13,8 @@ import {
 import { goesWith, seriesOf, withoutDay, withoutDays } from './seriesParts';
 
 /**
- * The events without those days of parts and single days on which their series stands again. A backup brings back
- * the lessons as they were at first, on all Mondays at nine: the part until the 19th goes, and so do single days.
+ * The events without those days of parts and single days on which their series stands again. A file brings back the
+ * lessons as they were at first, on all Mondays at nine: the part until the 19th goes, and so do single days.
  *
  * @param back events that take the place of the ones with their ids
  */
@@ -31,6 +31,24 @@ export function withoutDoubled(events: readonly Event[], back: readonly Event[])
   return events.flatMap((event) => {
     const series = event.series && !taken.has(event.id) && bySeries.get(event.series);
     return series ? (remainderOf(event, series) ?? []) : event;
+  });
+}
+
+/**
+ * The events without what was made of a series since the backup that brings it back: its parts, and its single days. Only
+ * where the backup leaves a day out, the single one in its place stays.
+ *
+ * @param back events that take the place of the ones with their ids
+ */
+export function withoutMadeSince(events: readonly Event[], back: readonly Event[]): Event[] {
+  const taken = new Set(back.map(({ id }) => id));
+  return events.filter(({ id, series, seriesDay = '' }) => {
+    if (!series || taken.has(id)) return true;
+    const others = back.filter((other) => seriesOf(other) === series);
+    const isLeftOut = others.some(({ exDates }) => exDates?.includes(seriesDay));
+    const dayIn = (other: Event) => other.seriesDay ?? nextOccurrence(other, seriesDay)?.date;
+    const isThere = others.some((other) => dayIn(other) === seriesDay);
+    return others.every((other) => other.seriesDay) || (isLeftOut && !isThere);
   });
 }
 

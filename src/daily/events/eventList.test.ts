@@ -83,7 +83,7 @@ test.each<[string, Change[], Change[], Partial<Event>, string]>([
     {},
     '01-04 01-11 01-20 01-25 02-01 02-08 02-15',
   ],
-  // What the restored series doesn't bring back stays.
+  // Nothing takes its place.
   [
     'a single day, where the backup leaves it out',
     [],
@@ -96,17 +96,28 @@ test.each<[string, Change[], Change[], Partial<Event>, string]>([
     [],
     [FROM_FEBRUARY],
     { repeatUntil: '2027-01-11' },
-    '01-04 01-11 01-18 01-25',
+    '01-04 01-11',
   ],
   [
     'a part that has become another series',
     [],
     [FROM_FEBRUARY, ['2027-01-04', { repeat: 'daily', repeatUntil: '2027-01-06' }, 'later']],
     {},
-    '01-04 01-05 01-06 01-11 01-18 01-25 02-01 02-08 02-15',
+    '01-04 01-11 01-18 01-25 02-01 02-08 02-15',
+  ],
+  [
+    'a series moved to Wednesdays, later to another hour, with a day of its own',
+    [],
+    [
+      ['2027-01-18', { date: '2027-01-20' }, 'later'],
+      ['2027-02-03', { start: '10:00' }, 'later'],
+      ['2027-01-27', { date: '2027-01-28' }, 'one'],
+    ],
+    {},
+    '01-04 01-11 01-18 01-25 02-01 02-08 02-15',
   ],
 ])(
-  'after a restore no day of %s stands twice, and none is lost',
+  'after a restore, %s has its days as in the backup, each once',
   (_, before, since, held, days) => {
     const backup = before.reduce(changed, [MEETING]);
     const stored = since.reduce(changed, backup);

@@ -1,6 +1,6 @@
 import { withRecords } from '@/base/recordLists';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import { withoutDoubled } from './doubledDays';
+import { withoutMadeSince } from './doubledDays';
 import { cleanList, type Event } from './event';
 
 /** The user's own events. */
@@ -14,7 +14,7 @@ export const eventList = storedRecord<Event[]>({
     name: 'events',
     title: { zh: '日程', en: 'events' },
     merge: (stored, restored) => ({
-      value: withRecords(withoutDoubled(stored, restored), restored),
+      value: withRecords(withoutMadeSince(stored, restored), restored),
     }),
   },
 });
