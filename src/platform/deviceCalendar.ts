@@ -35,7 +35,7 @@ export interface DeviceCalendarService {
   event(id: string): Promise<DeviceEvent | null>;
   /** Gives the new event's id. */
   createEvent(calendarId: string, event: NewDeviceEvent): Promise<string>;
-  /** Deletes an event with all its repetitions; fails only when it is still there afterwards. */
+  /** Deletes an event with all its repetitions; fails only when it may still be there afterwards. */
   deleteEvent(id: string): Promise<void>;
 }
 
@@ -176,7 +176,8 @@ export const deviceCalendar: DeviceCalendarService | null = {
     try {
       await deleteEventAsync(id, { futureEvents: true });
     } catch (failure) {
-      if (await event(id)) throw failure;
+      // A device that refuses everything doesn't show the event either, nor the calendar that holds it.
+      if ((await event(id)) || (await calendars()).length === 0) throw failure;
     }
   },
 };

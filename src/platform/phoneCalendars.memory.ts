@@ -119,6 +119,7 @@ export function phoneCalendars(os: 'android' | 'ios') {
       return id;
     },
     async getEventAsync(id: string) {
+      check(true);
       const event = events.find((each) => each.id === id);
       if (!event) throw new Error('the event could not be found');
       return { ...event, startDate: await formatted(event.startDate) };

@@ -50,6 +50,8 @@ export async function syncNow(force = false): Promise<void> {
   // The store didn't give the events, and copying an empty list would empty the calendar.
   if (heldRecord(eventList)?.trouble === 'unread') return;
   const { syncToSystemCalendar } = await device();
+  // Switched off meanwhile: the copy would come after the calendar was deleted, and stay.
+  if (!app().settings.syncToSystem) return;
   const { ok, written, truncated, cloud, error } = await syncToSystemCalendar(
     events,
     dateText(app().now),

@@ -136,14 +136,23 @@ test.each([0, 1])(
   },
 );
 
-test('an event that could not be deleted is deleted by the next copy', async () => {
-  await syncToSystemCalendar([MEETING], TODAY);
-  phone.state.deletions = false;
-  expect(await syncToSystemCalendar([TRIP], TODAY)).toMatchObject({ ok: true, written: 1 });
-  phone.state.deletions = true;
-  await syncToSystemCalendar([TRIP], TODAY);
-  expect(held('岚书')).toEqual(['出差']);
-});
+test.each([
+  ['deletions', 'deletions'],
+  ['everything from then on', 'allowed'],
+] as const)(
+  'an event is deleted by the next copy where the phone refused %s',
+  async (_, refused) => {
+    await syncToSystemCalendar([MEETING], TODAY);
+    vi.spyOn(phone.legacy, 'deleteEventAsync').mockImplementationOnce(async () => {
+      phone.state[refused] = false;
+      throw new Error('the device refuses');
+    });
+    expect(await syncToSystemCalendar([TRIP], TODAY)).toMatchObject({ ok: true, written: 1 });
+    phone.state[refused] = true;
+    await syncToSystemCalendar([TRIP], TODAY);
+    expect(held('岚书')).toEqual(['出差']);
+  },
+);
 
 test('two copies at once write one', async () => {
   await Promise.all([
