@@ -180,21 +180,23 @@ test('the calendar is remembered until it is really deleted', async () => {
   expect(await removeSystemCalendarSync()).toBe(true);
 });
 
-test.each(['android', 'ios'] as const)(
-  'the app knows its calendar when it is installed anew on %s',
-  async (os) => {
-    await take(os);
-    await syncToSystemCalendar([MEETING], TODAY);
-    replaceTextStore(memoryTextStore());
-    expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: [] });
-    await syncToSystemCalendar([TRIP], TODAY);
-    expect(held('岚书')).toEqual(['出差']);
+test.each([
+  ['Android', 'android', false],
+  ['an iPhone', 'ios', false],
+  ['an iPad, where an earlier version made it as on an iPhone', 'ios', true],
+] as const)('the app knows its calendar when it is installed anew on %s', async (_, os, isPad) => {
+  await take(os);
+  await syncToSystemCalendar([MEETING], TODAY);
+  device = device && { ...device, isPad };
+  replaceTextStore(memoryTextStore());
+  expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: [] });
+  await syncToSystemCalendar([TRIP], TODAY);
+  expect(held('岚书')).toEqual(['出差']);
 
-    replaceTextStore(memoryTextStore());
-    expect(await removeSystemCalendarSync()).toBe(true);
-    expect(held('岚书')).toBeUndefined();
-  },
-);
+  replaceTextStore(memoryTextStore());
+  expect(await removeSystemCalendarSync()).toBe(true);
+  expect(held('岚书')).toBeUndefined();
+});
 
 test("on a phone set up from a backup, another calendar under the known id is not the app's", async () => {
   const store = memoryTextStore();
@@ -223,6 +225,32 @@ test.each([
   expect(phone.calendars.slice(1)).toMatchObject([{ title: '岚书', source: { id: account } }]);
   expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ skipped: true, cloud });
 });
+
+test.each([['iPhone', 'iPad'] as const, ['iPad', 'iPhone'] as const])(
+  'with one account an iPhone and an iPad keep a copy each, though they had one colour: %s first',
+  async (...names) => {
+    await take('ios');
+    phone.state.hidesLocal = true;
+    const stores = { iPhone: memoryTextStore(), iPad: memoryTextStore() };
+    const start = async (name: keyof typeof stores, isPad = name === 'iPad') => {
+      replaceTextStore(stores[name]);
+      device = device && { ...device, isPad };
+      await syncToSystemCalendar([name === 'iPad' ? TRIP : MEETING], TODAY);
+    };
+    // An earlier version didn't tell them apart.
+    await start('iPad', false);
+    for (const name of names) await start(name);
+    phone.changes.length = 0;
+    for (const name of names) await start(name);
+    expect(phone.changes).toEqual([]);
+    expect(held('岚书')).toEqual(['开会', '出差']);
+
+    stores.iPad = memoryTextStore();
+    await start('iPad');
+    expect(held('岚书')).toEqual(['开会', '出差']);
+    expect(await loadSystemOccurrences(TODAY, '2025-05-31')).toMatchObject({ occurrences: [] });
+  },
+);
 
 test("other calendars' events are shown, the copy of the own ones is not", async () => {
   await syncToSystemCalendar([MEETING], TODAY);

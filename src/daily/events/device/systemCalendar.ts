@@ -45,6 +45,8 @@ export const SYNC_CALENDAR_TITLE = '岚书';
 /** Goes up when the same plan is written in another way, so that older copies are written anew. */
 const FORMAT = 2;
 const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, color: '#9B3B2B', owner: 'lanshu' };
+/** An iPad and an iPhone with one account see each other's copy, and know their own by its colour. */
+const PAD_COLOR = '#9B3B2F';
 
 /** Two runs at once would each write the whole copy. */
 const inTurn = turns();
@@ -76,7 +78,9 @@ export async function loadSystemOccurrences(from: DateText, to: DateText): Promi
   try {
     if (!(await device().isAllowed())) return NONE_READABLE;
     const state = await syncState();
-    const calendars = (await device().calendars()).filter((calendar) => !isOwn(calendar, state));
+    const calendars = (await device().calendars()).filter(
+      (calendar) => !isOwn(calendar, state) && !isCopy(calendar),
+    );
     if (calendars.length === 0) return { occurrences: [], unread: [] };
     const { events, unread } = await readEvents(calendars, dateOf(from), dateOf(addDays(to, 1)));
     const { platform } = device();
@@ -177,7 +181,8 @@ async function copy(
   // The store is told before anything is created: if it refuses, nothing is left behind that nobody
   // remembers.
   await saveSyncState({ ...state, copies });
-  const { id: calendarId, cloud } = known ?? (await device().createCalendar(OWN_CALENDAR));
+  const { id: calendarId, cloud } =
+    known ?? (await device().createCalendar({ ...OWN_CALENDAR, color: ownColor() }));
   await rewrite(calendarId, copies, missing, gone, today);
   return { ...result, cloud };
 }
@@ -220,6 +225,9 @@ async function ownCalendar(state: SystemSyncState): Promise<DeviceCalendar | und
   // what is in them. One that can't be deleted must not keep the copy from being made.
   const others = calendars.filter((calendar) => calendar !== known);
   await Promise.allSettled(others.map(({ id }) => device().deleteCalendar(id)));
+  // On an iPad, an earlier version has given it the iPhone's colour.
+  const isOld = known?.color === OWN_CALENDAR.color && device().isPad;
+  if (isOld) await Promise.allSettled([device().recolorCalendar(known, PAD_COLOR)]);
   return known;
 }
 
@@ -287,10 +295,18 @@ function deviceEventOf({ start, end, recurrence, ...item }: SystemSyncItem) {
  * no owner, and may change the ids.
  */
 function isOwn(calendar: DeviceCalendar, { calendarId }: SystemSyncState): boolean {
-  const { owner, title, color } = OWN_CALENDAR;
-  if (device().platform === 'android') return calendar.owner === owner;
-  return calendar.id === calendarId || (calendar.title === title && calendar.color === color);
+  if (device().platform === 'android') return calendar.owner === OWN_CALENDAR.owner;
+  // Outside a cloud, no other device can have made it.
+  const isFromHere = calendar.color === ownColor() || calendar.cloud === null;
+  return calendar.id === calendarId || (isCopy(calendar) && isFromHere);
 }
+
+/** Whether a calendar looks like a copy that the app has made, on this device or another of the same account. */
+function isCopy({ title, color }: DeviceCalendar): boolean {
+  return title === OWN_CALENDAR.title && (color === OWN_CALENDAR.color || color === PAD_COLOR);
+}
+
+const ownColor = (): string => (device().isPad ? PAD_COLOR : OWN_CALENDAR.color);
 
 function device(): DeviceCalendarService {
   if (!deviceCalendar) throw new Error('there are no device calendars here');
