@@ -12,6 +12,8 @@ const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
 /** The weekday that people add to a date: 12月25日（周四）, 12/25(四) */
 const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?', '\\n ?\\((?<weekday>N|日)\\)');
 
+/** Behind the day of something that is done, a notice asks for another: 您5月10日提交的申请已受理，请于5月20日领取 */
+const ASKED_LATER = pattern('^[^,。;]*的[^]*请[于在](?:W|D|N)');
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`);
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
@@ -42,6 +44,8 @@ const DAYS = `(?<length>${lengthIn('天|周')})`;
 const LENGTHS = patterns(
   `\\n ?(?:起 ?(?:连续|连着)?|连续|连着)${DAYS}(?!N|W|[内后前的])`,
   `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?${DAYS}(?:N[晚夜])?(?:左右)?${CLAUSE_END}`,
+  // 出差3日, but not 下月3日 and 下周交报告15日
+  `(?<=[一-龥])(?<![月周年起到至]|后天|明天|今天)(?<length>N日)${CLAUSE_END}`,
   `(?=出${DAYS}差|住(?<nights>N)晚)`,
   `(?=${DAYS}的?(?:游|[年病产婚事]?假|[培集]训))`,
 );
@@ -77,7 +81,8 @@ export function readDays(
     const { text, typed, before, after } = found;
     const [rest = ''] = after.split(ASKED);
     const isVague = VAGUE.test(text + typed) && ANY_DAY.test(rest) && !/^\s?[到至~-]/.test(rest);
-    const day = kept || isVague || isUntil(before) ? null : read(found, row, from);
+    const day =
+      kept || isVague || isUntil(before) || ASKED_LATER.test(after) ? null : read(found, row, from);
     // 每天7.30起床 has an hour there.
     const isOther =
       text.includes('.') ||
@@ -131,6 +136,7 @@ export function readLastDay(
   return sentence.take(LENGTHS, ({ words, number, text, before }) => {
     if (isOpen && /,\s?[^\s,]+$/.test(before)) return null;
     if (!text && SPOKEN_OF.test(before)) return null;
+    if (text.endsWith('日') && number('length') > 9) return null;
     const days = words.nights ? number('nights') + 1 : minutesOf(words.length) / 1440;
     // Another day that is still there is part of no row: 5月1号和3号值班两天
     if (NOT_LASTING.test(before) || ANY_DAY.test(before)) return null;

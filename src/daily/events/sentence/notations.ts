@@ -48,6 +48,15 @@ const ON_WEEKDAYS =
 /** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
 const EACH_WEEK =
   '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
+const MINUTES = `(?:${NUMERAL}分钟?|一刻钟?)`;
+function minutesTo(words: string): string {
+  const numbers = words.replace('一刻', '15分').match(new RegExp(NUMERAL, 'g')) ?? [];
+  const [hour = 0, minutes = 0] = (words.startsWith('差') ? numbers.reverse() : numbers).map(
+    (each) => cnNum(each) ?? 0,
+  );
+  return `${hour - 1 || 12}点${60 - minutes}分`;
+}
+
 /** Two hours of which the first is meant. */
 const ABOUT = '一两|两三|二三|三四|四五|五六|六七|七八|八九|九十';
 /** With these behind it, a number counts something in that week: 每周3次, 下周3号楼停电 */
@@ -78,6 +87,20 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // The hour ends with 半 in 九点半夜跑, and the length with 后 in 三天后天津出差.
   ['(?<=点)半(?=夜)', '半'],
   [`(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后`, '后'],
+  // 五点差五分, 差一刻5点, 两点过五分
+  [`${NUMERAL}点差${MINUTES}|差${MINUTES}${NUMERAL}点`, minutesTo],
+  [`点过(?=${MINUTES})`, '点'],
+  // In Hong Kong, 五点八个字 is 5:40.
+  [`(?<=点)${NUMERAL}个字`, (count) => `${5 * (cnNum(count.slice(0, -2)) ?? 0)}分`],
+  // 早半小时提醒我
+  [`早(?=(?:半|${NUMERAL})个?半?个?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
+  ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
+  ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
+  // Friday 6pm
+  [
+    '\\b(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d)',
+    (day) => `周${'日一二三四五六'.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
+  ],
   // 下午五六点, but not 五六点建议
   [`十?(?:${ABOUT})(?=点(?!建议|意见|要求))`, (hours) => hours.slice(0, -1)],
   [WHOLE_WORDS, WHOLE_WORD],
@@ -90,6 +113,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['min(?![a-z])', '分钟'],
   // 个半钟 alone is an hour and a half in Hong Kong.
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
+  // 出差三天时间
+  [`(?<=${NUMERAL})天时间(?![一-龥])`, '天'],
   // 黄山三日游 is no 3rd of the month.
   [`${NUMERAL}[天日](?=游)`, (days) => `${days.slice(0, -1)}天`],
   // 逢周五, but not 逢年过节 and 恰逢周五

@@ -18,7 +18,7 @@ const MOMENTS = patterns(
 
 /**
  * The first day or hour that no reader has used, as it was typed: 周日 in 周六去爸妈家，周日去岳母家. In 讨论周五的方案
- * and 不是周五, none is meant.
+ * and 不是周五, none is meant, but 周四啊不是周五 corrects itself.
  */
 export function readUnused(
   words: Sentence,
@@ -28,7 +28,7 @@ export function readUnused(
   const unused: string[] = [];
   words.take(MOMENTS, (found, row) => {
     const { typed, before, after } = found;
-    const isMeant = !/^ ?的/.test(after) && !/不[是在]$/.test(before) && !isBit(found);
+    const isMeant = !/^ ?的/.test(after) && !/(?<![啊哦])不[是在]$/.test(before) && !isBit(found);
     const flags = { hasDays: false, isAsked: false };
     const day = row === 0 ? readDays(sentence(typed), from, flags) : null;
     if (isMeant && (row > 0 || (day && day.date !== date))) unused.push(typed);
