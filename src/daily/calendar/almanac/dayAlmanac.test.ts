@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { addDays } from '@/base/dates';
 import { almanacOf, hoursOf } from './dayAlmanac';
 
 test('a day has its activities, its clash and its gods', () => {
@@ -47,10 +48,12 @@ test('every spirit has a name', () => {
   expect(spirits.join('')).not.toMatch(/[a-z]/i);
 });
 
-test('四离 is the day before an equinox or a solstice', () => {
-  const days = ['2027-03-20', '2027-03-21', '2027-06-20', '2028-01-05', '2028-12-20'];
-  const isLeaving = (date: string) => almanacOf(date).xiongSha.includes('四离');
-  expect(days.filter(isLeaving)).toEqual(['2027-03-20', '2027-06-20', '2028-12-20']);
+test.each([
+  ['四离', 'an equinox or a solstice', ['2028-03-19', '2028-06-20', '2028-09-21', '2028-12-20']],
+  ['四绝', 'a season begins', ['2028-02-03', '2028-05-04', '2028-08-06', '2028-11-06']],
+])('%s is the day before %s', (spirit, _, eves) => {
+  const days = Array.from({ length: 366 }, (_, index) => addDays('2028-01-01', index));
+  expect(days.filter((day) => almanacOf(day).xiongSha.includes(spirit))).toEqual(eves);
 });
 
 test('the hours begin with the late 子 of the evening', () => {

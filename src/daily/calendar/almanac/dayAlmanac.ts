@@ -107,11 +107,12 @@ function nineStarOf(moment: LunarMoment) {
   return (turnsLater ? moment.next(-27) : moment).getDayNineStar();
 }
 
-/** 四离 is the day before an equinox or a solstice; the library has it on others. */
+/** 四离 comes before an equinox or a solstice; the library has it on other days. 四绝 comes before a new season. */
 function unluckySpirits(date: DateText, moment: LunarMoment): string[] {
   const spirits = listed(moment.getDayXiongSha().filter((name) => name !== 'sn.siLi'));
-  const isLeaving = QUARTERS.includes(momentAt(addDays(date, 1)).getJieQi());
-  return isLeaving ? [...spirits, '四离'] : spirits;
+  const term = momentAt(addDays(date, 1)).getJieQi();
+  if (QUARTERS.includes(term)) return [...spirits, '四离'];
+  return term.startsWith('立') ? [...spirits, '四绝'] : spirits;
 }
 
 const QUARTERS = ['春分', '夏至', '秋分', '冬至'];
