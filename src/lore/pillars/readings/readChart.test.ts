@@ -11,6 +11,7 @@ import { readLuckStep } from './periods/readLuckStep';
 import { readMonth } from './periods/readMonth';
 import { readYear } from './periods/readYear';
 import { readChart } from './readChart';
+import { advice } from './sections/advice';
 import { career } from './sections/career';
 import { health } from './sections/health';
 import { tiaohou } from './sections/tiaohou';
@@ -111,13 +112,17 @@ test('without the hour nothing is judged, unless the user has chosen what is goo
   expect(chosen.filter((birth) => !toldTo(birth).includes('喜用'))).toEqual([]);
 });
 
-test.each<[string, string, Partial<ChartInput>, string]>([
-  ['by strength', '庚午 壬午 辛亥 癸巳', {}, '扶抑 土金'],
-  ['by the month where strength is balanced', '丁亥 丙午 己亥 丁卯', {}, '调候 水火'],
-  ['by choice', '庚午 壬午 辛亥 癸巳', { customFavorable: ['水', '木', '水'] }, '自选 水木'],
-])('elements are good for somebody %s', (_, pillars, input, found) => {
-  const { favorable } = factsOf(pillars, input);
+test.each<[string, string, Partial<ChartInput>, string, boolean]>([
+  ['by strength', '庚午 壬午 辛亥 癸巳', {}, '扶抑 土金', false],
+  // There is most fire already, and the advice says why it wants more.
+  ['by the month where strength is balanced', '丁亥 丙午 己亥 丁卯', {}, '调候 水火', true],
+  // Of water as well, but whoever has chosen it knows why.
+  ['by choice', '庚午 壬午 辛亥 癸巳', { customFavorable: ['水', '木', '水'] }, '自选 水木', false],
+])('elements are good for somebody %s', (_, pillars, input, found, isExplained) => {
+  const facts = factsOf(pillars, input);
+  const { favorable } = facts;
   expect(`${favorable?.method} ${favorable?.elements.join('')}`).toBe(found);
+  expect(/[火水]虽然在盘里最旺.*季节/.test(advice(facts)[0]?.text ?? '')).toBe(isExplained);
 });
 
 test.each([

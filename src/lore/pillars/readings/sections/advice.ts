@@ -1,5 +1,6 @@
 import type { Element } from '@/daily/calendar/ganZhi';
 import type { Told } from '@/lore/pillars/ages';
+import { extremesOf } from '@/lore/pillars/elementProfile';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ChartFacts } from '../chartFacts';
 import type { FavorableElements } from '../favorable';
@@ -27,7 +28,10 @@ export function advice(facts: ChartFacts): ReadingParagraph[] {
   ];
 }
 
-function ofMethod({ strength, told }: ChartFacts, favorable: FavorableElements): ReadingParagraph {
+function ofMethod(
+  { strength, told, weights }: ChartFacts,
+  favorable: FavorableElements,
+): ReadingParagraph {
   const { method, basis } = favorable;
   const elements = favorable.elements.join('、');
   const groups = favorable.groups.join('、');
@@ -36,9 +40,17 @@ function ofMethod({ strength, told }: ChartFacts, favorable: FavorableElements):
     扶抑: `日主${strength?.level}，要的是${groups}，也就是${elements}`,
     调候: `这张盘看冷暖来取，先要${elements}`,
   }[method];
+  // The health section calls these the strongest. Whoever has chosen one knows why.
+  const strongest =
+    method === '自选'
+      ? ''
+      : extremesOf(weights)
+          .most.filter((element) => favorable.elements.includes(element))
+          .join('、');
+  const why = `${strongest}虽然在盘里最旺，仍是喜用：取喜用看的是日主强弱和季节，不是数量。`;
   return {
-    text: `${opening}。对盘有帮助的五行叫作喜用，老办法是在${told(WAYS)}上多亲近它们。`,
-    basis,
+    text: `${opening}。对盘有帮助的五行叫作喜用，老办法是在${told(WAYS)}上多亲近它们。${strongest && why}`,
+    basis: basis + (strongest && `；五行加权${strongest}最旺`),
   };
 }
 
