@@ -1,4 +1,4 @@
-import { type DateText, dayNumber, daysInMonth, later, ymd } from '@/base/dates';
+import { addMonths, type DateText, dayNumber, daysInMonth, later, ymd } from '@/base/dates';
 import { minutesBehindTerms } from '@/daily/birthdays/birth/solarTerms';
 import {
   type Branch,
@@ -46,6 +46,8 @@ interface LuckSpan {
 }
 
 export interface LuckStep extends LuckSpan, OuterGods {
+  /** The day in its first year from which on it holds. */
+  begins: DateText;
   ganZhi: StemBranch;
   /** The stage of the person's stem on the step's branch, and of the step's own stem. */
   diShi: Stage;
@@ -120,11 +122,12 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
             return { year: year.getYear(), age: ageIn(year.getYear()), ganZhi, shiShen };
           })
         : [],
-    steps: decades.map((decade) => {
+    steps: decades.map((decade, place) => {
       const ganZhi = decade.getGanZhi() as StemBranch;
       return {
         ganZhi,
         ...spanOf(decade),
+        begins: addMonths(begins.date, 120 * place),
         ...godsOf(ganZhi, day.gan),
         diShi: changShengOf(day.gan, branchOf(ganZhi)),
         ziZuo: changShengOf(stemOf(ganZhi), branchOf(ganZhi)),
@@ -135,9 +138,9 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
   };
 }
 
-/** The step that a year lies in; none before the first. */
-export function luckStepIn({ steps }: LuckDetail, year: number): LuckStep | undefined {
-  return steps.find(({ startYear, endYear }) => startYear <= year && year <= endYear);
+/** The step that holds on a day; none before the first. */
+export function luckStepOn({ steps }: LuckDetail, date: DateText): LuckStep | undefined {
+  return steps.findLast(({ begins }) => begins <= date && date <= addMonths(begins, 120));
 }
 
 /** The pillar of the year that begins with the spring of a Gregorian one. */

@@ -79,6 +79,14 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
   // Spring comes at 16:27, so that noon still belongs to the old year.
   ['the first day of spring', 'year', '2024-02-04', {}, { ganzhiLabel: '癸卯' }],
   ['the day after', 'year', '2024-02-05', {}, { ganzhiLabel: '甲辰' }],
+  // The next decade begins on 25 November.
+  [
+    'the last days of a decade',
+    'day',
+    '2027-11-24',
+    {},
+    { basis: expect.stringContaining('大运乙酉（2017-2027）') },
+  ],
   [
     'elements of one’s own choice',
     'month',

@@ -2,7 +2,7 @@ import { addDays, addMonths, type DateText, mondayOf, parseDate } from '@/base/d
 import { fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
-import { type LuckStep, luckDetail, luckStepIn } from '../luck';
+import { type LuckStep, luckDetail, luckStepOn } from '../luck';
 import type { NatalPillars } from '../natal';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
 import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
@@ -30,7 +30,9 @@ export function reckon(
 ): Reckoning | null {
   const strength = strengthOf(chart);
   if (!strength) return null;
-  const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
+  const step = luckStepOn(luckDetail(chart), date);
+  // In the year of a change the old step still holds for a while.
+  const luck = step && { ...step, endYear: Math.max(step.endYear, parseDate(date).year) };
   return { ...scoredBy({ chart, strength }, period, date, luck), strength, luck };
 }
 

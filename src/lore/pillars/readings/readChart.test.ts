@@ -4,7 +4,7 @@ import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
 import ditiansui from '@/lore/books/texts/ditiansui.json';
-import { liuYue, luckDetail, luckStepIn } from '../luck';
+import { liuYue, luckDetail, luckStepOn } from '../luck';
 import { type NatalPillars, natal, PILLAR_KEYS, type Pillar } from '../natal';
 import { chartFacts } from './chartFacts';
 import { readLuckStep } from './periods/readLuckStep';
@@ -56,7 +56,7 @@ test.each(READERS)(
       );
       const year = parseDate(date).year + age;
       const luck = luckDetail(chart);
-      const step = luckStepIn(luck, year);
+      const step = luckStepOn(luck, ymd(year, 12, 31));
       const { sections } = readChart(chart, ymd(year, 12, 31));
       const own = sections.flatMap(({ paragraphs }) => paragraphs);
       const sentences = own

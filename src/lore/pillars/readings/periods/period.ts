@@ -23,10 +23,13 @@ export interface Period extends OuterPillar {
 
 const HALF_A_DECADE = 5;
 
-/** One reads the present decade as old as one is; others as old as one is in their middle. */
+/**
+ * One reads the present decade as old as one is, and so both of them in the year of a change; others as old as
+ * one is in their middle.
+ */
 export function decadeOf(step: LuckStep, thisYear: number): Period {
   const { ganZhi, startAge, startYear, endYear } = step;
-  const isPresent = startYear <= thisYear && thisYear <= endYear;
+  const isPresent = startYear <= thisYear && thisYear <= endYear + 1;
   return {
     label: '大运',
     ganZhi,

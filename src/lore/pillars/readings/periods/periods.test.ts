@@ -54,6 +54,23 @@ test.each([
   expect(readYear(chart, luckDetail(chart), year).paragraphs[3]?.text).toContain(text);
 });
 
+test.each([
+  ['the first decade begins', 1986, true, '12 月 16 日起运，走乙未大运', '起运之前'],
+  ['the decade changes', 2026, true, '12 月 16 日从戊戌大运换到己亥大运', '大运戊戌（第4步）'],
+  [
+    'it does, without the hour',
+    2026,
+    false,
+    '12 月前后从戊戌大运换到己亥大运',
+    '大运戊戌（第4步）',
+  ],
+])('a year in which %s goes by the one that lasts longer', (_, year, hourKnown, text, basis) => {
+  const chart = natal(born('1986-07-06', '10:00', { longitude: 116.4, hourKnown }));
+  const { summary, paragraphs } = readYear(chart, luckDetail(chart), year);
+  expect([summary, paragraphs[3]?.text]).toEqual(Array(2).fill(expect.stringContaining(text)));
+  expect(paragraphs[3]?.basis).toContain(basis);
+});
+
 test('without the hour no time is judged, unless by elements that the user has chosen', () => {
   const judged = (change: Partial<ChartInput>) => {
     const chart = natal(born('1990-06-15', '10:30', change));

@@ -1,3 +1,4 @@
+import { parseDate } from '@/base/dates';
 import { animalBranchOf } from '@/daily/birthdays/birth/birth';
 import {
   bondBetween,
@@ -13,7 +14,7 @@ import {
   type LuckDetail,
   type LuckStep,
   type LuckYear,
-  luckStepIn,
+  luckStepOn,
   yearPillar,
 } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
@@ -33,7 +34,9 @@ import { starsParagraph } from './stars';
 /** The reading of the year that begins with the spring of a Gregorian one. */
 export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): PeriodReading {
   const ganZhi = yearPillar(year);
-  const step = luckStepIn(luck, year);
+  // In the year of a change, the one in the middle of the year stands for it.
+  const step = luckStepOn(luck, `${year}-08-01`);
+  const change = changeIn(natal, luck, year);
   const minor = luck.xiaoYun.find((each) => each.year === year);
   const period = yearOf(natal, ganZhi, year);
   const favorable = favorableElements(natal);
@@ -42,12 +45,14 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
   const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);
   const offences = taiSuiOf(animalBranchOf(natal.input), branchOf(ganZhi)).join('、') || '不犯太岁';
   return {
-    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}${favour ? `，按喜用看${favour.label}` : ''}${step ? `，行${step.ganZhi}运` : ''}${minor ? `，小运${minor.ganZhi}` : ''}。`,
+    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}${favour ? `，按喜用看${favour.label}` : ''}${change ? `，${change}` : step ? `，行${step.ganZhi}运` : ''}${minor ? `，小运${minor.ganZhi}` : ''}。`,
     paragraphs: [
       ofGods(natal, year, period),
       ofTaiSui(natal, period),
       meetingsParagraph(natal, favorable, meetings, period),
-      step ? ofLuck(natal, luck, step, period) : ofChildhood(natal, minor, period),
+      step || change
+        ? ofLuck(natal, luck, step, change, period)
+        : ofChildhood(natal, minor, period),
       ...(favour ? [favour] : []),
       starsParagraph(shenShaOf(natal, ganZhi), period, step?.shenSha),
     ],
@@ -88,24 +93,39 @@ const IN_CHANGES: Told = {
 
 const CLASH_RULE = '天克地冲 = 天干相克且地支六冲';
 
+/** When a decade begins in a year, and which one lasts until then. Without the hour only the month is known. */
+function changeIn({ hour }: NatalPillars, { steps }: LuckDetail, year: number): string {
+  const place = steps.findIndex(({ begins }) => parseDate(begins).year === year);
+  const [last, next] = [steps[place - 1], steps[place]];
+  if (!next) return '';
+  const { month, day } = parseDate(next.begins);
+  const how = last ? `从${last.ganZhi}大运换到` : '起运，走';
+  return `${year} 年 ${month} 月${hour ? ` ${day} 日` : '前后'}${how}${next.ganZhi}大运`;
+}
+
 /** The year within its decade. */
 function ofLuck(
   natal: NatalPillars,
   { steps }: LuckDetail,
-  step: LuckStep,
+  step: LuckStep | undefined,
+  change: string,
   period: Period,
 ): ReadingParagraph {
   const { ganZhi, stage } = period;
   const notes = [
-    step.ganZhi === ganZhi &&
+    step?.ganZhi === ganZhi &&
       `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的味道在这一年最浓，宜走得稳些。`,
-    tianKeDiChong(step.ganZhi, ganZhi) &&
+    step &&
+      tianKeDiChong(step.ganZhi, ganZhi) &&
       `流年「${ganZhi}」与大运「${step.ganZhi}」天干相克、地支相冲，古称「天克地冲」，变动多些，${toldAt(stage, IN_CHANGES)}。`,
     clashWithDay(natal, period),
   ];
+  const within =
+    change || (step && `这一年走在${step.ganZhi}大运里（${step.startYear}–${step.endYear}）`);
+  const place = step ? `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）` : '起运之前';
   return {
-    text: `这一年走在${step.ganZhi}大运里（${step.startYear}–${step.endYear}）。大运是十年的背景，流年是当年的际遇。${notes.filter(Boolean).join('')}`,
-    basis: `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）；${CHAPTERS.luck}：「${LUCK_LINE}」；岁运并临 = 流年干支与大运相同；${CLASH_RULE}`,
+    text: `${within}。大运是十年的背景，流年是当年的际遇。${notes.filter(Boolean).join('')}`,
+    basis: `${place}${change && '，按年中算'}；${CHAPTERS.luck}：「${LUCK_LINE}」；岁运并临 = 流年干支与大运相同；${CLASH_RULE}`,
   };
 }
 

@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { type DateText, parseDate } from '@/base/dates';
+import type { DateText } from '@/base/dates';
 import { goesBySun } from '@/daily/birthdays/birth/trueSolarTime';
 import type { Element } from '@/daily/calendar/ganZhi';
 import type { NatalPillars } from '@/lore/pillars/natal';
@@ -70,7 +70,7 @@ export function ChartPages({
   const top = useRef(0);
 
   const [luckPick, setLuckPick] = useState(NOTHING_PICKED);
-  const luck = { thisYear: parseDate(today).year, pick: luckPick };
+  const luck = { today, pick: luckPick };
 
   const pillars = (
     <View

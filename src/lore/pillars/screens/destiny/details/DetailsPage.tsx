@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
 import { naYinOf, type StemBranch } from '@/daily/calendar/ganZhi';
 import { tiaoHouOf } from '@/lore/pillars/climate';
 import { luckDetail, yearPillar } from '@/lore/pillars/luck';
@@ -23,12 +24,12 @@ import { PillarTable } from './PillarTable';
 
 interface DetailsPageProps {
   chart: NatalPillars;
-  thisYear: number;
+  today: DateText;
   pick: LuckPick;
 }
 
 /** The details that experts look up in a chart. */
-export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
+export function DetailsPage({ chart, today, pick }: DetailsPageProps) {
   const lang = useLang();
   const t = useTexts(DETAILS_TEXTS);
   const { styles: shared } = useTheme();
@@ -66,16 +67,16 @@ export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
           </TermRow>
         ))}
       </RowCard>
-      <Relations chart={chart} thisYear={thisYear} pick={pick} />
+      <Relations chart={chart} today={today} pick={pick} />
     </View>
   );
 }
 
 /** How the pillars stand to each other, and to the decade and the year that are being looked at. */
-function Relations({ chart, thisYear, pick }: DetailsPageProps) {
+function Relations({ chart, today, pick }: DetailsPageProps) {
   const t = useTexts(DETAILS_TEXTS);
   const { styles: shared } = useTheme();
-  const outer = outerPillars(chart, thisYear, pick);
+  const outer = outerPillars(chart, today, pick);
   const own = relationsFull(chart);
   const met = relationsFull(chart, outer).filter(({ members }) =>
     members.some((member) => outer.some(({ label }) => member.startsWith(label))),
@@ -98,9 +99,9 @@ function Relations({ chart, thisYear, pick }: DetailsPageProps) {
   );
 }
 
-function outerPillars(chart: NatalPillars, thisYear: number, pick: LuckPick): OuterPillar[] {
+function outerPillars(chart: NatalPillars, today: DateText, pick: LuckPick): OuterPillar[] {
   const luck = luckDetail(chart, pick.method);
-  const { step, year } = shownLuck(luck, pick, thisYear);
+  const { step, year } = shownLuck(luck, pick, today);
   const decade = luck.steps[step];
   return [
     ...(decade ? [{ label: '大运', ganZhi: decade.ganZhi } as const] : []),

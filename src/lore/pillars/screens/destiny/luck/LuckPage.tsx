@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { type DateText, parseDate } from '@/base/dates';
 import { naYinOf } from '@/daily/calendar/ganZhi';
 import { type LuckDetail, luckDetail, yearPillar } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
@@ -13,14 +14,14 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useDeferred } from '@/ui/timing/useDeferred';
 import { LuckMonths } from './LuckMonths';
-import { CHILDHOOD, type LuckPick, shownLuck } from './luckPick';
+import { CHILDHOOD, type LuckPick, lastYearOf, shownLuck } from './luckPick';
 import { LUCK_TEXTS } from './luckTexts';
 import { PeriodCard } from './PeriodCard';
 import { PeriodGrid } from './PeriodGrid';
 
 interface LuckPageProps {
   chart: NatalPillars;
-  thisYear: number;
+  today: DateText;
   pick: LuckPick;
   onPick: (change: (pick: LuckPick) => LuckPick) => void;
 }
@@ -41,10 +42,10 @@ export function LuckPage(props: LuckPageProps) {
 }
 
 /** The decades and the one that is shown. The answer to a tap is drawn first, and the texts after it. */
-function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck: LuckDetail }) {
+function Decades({ chart, today, pick, onPick, luck }: LuckPageProps & { luck: LuckDetail }) {
   const t = useTexts(LUCK_TEXTS);
   const { styles: shared } = useTheme();
-  const { step, year } = shownLuck(luck, pick, thisYear);
+  const { step, year } = shownLuck(luck, pick, today);
   const drawn = useDeferred(step);
   const toRead = drawn === null ? undefined : luck.steps[drawn];
   const span = drawn === CHILDHOOD ? luck.childhood : toRead;
@@ -74,7 +75,7 @@ function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck
       {toRead && (
         <PeriodCard
           title={t.luckReading(toRead.ganZhi)}
-          reading={readLuckStep(chart, luck, toRead, thisYear)}
+          reading={readLuckStep(chart, luck, toRead, parseDate(today).year)}
           rows={[
             [t.stage, `${stageName(toRead.diShi)} · ${naYinOf(toRead.ganZhi)}`],
             [t.stars, toRead.shenSha.join(' ') || '—'],
@@ -92,7 +93,7 @@ function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck
           chart={chart}
           luck={luck}
           from={span.startYear}
-          to={span.endYear}
+          to={lastYearOf(luck, span.endYear, today)}
           year={year}
           month={pick.month}
           onPick={onPick}
