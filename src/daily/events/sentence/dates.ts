@@ -95,7 +95,8 @@ export const DATES: [
   // As in Hong Kong: 8/1/2027, 8/1（五）
   [
     '(?<day>N)/(?<month>N)/(?<year>N)',
-    (found) => next.realDay(found.number('year'), found.number('month'), found.number('day')),
+    ({ number }) =>
+      number('year') > 99 ? next.realDay(number('year'), number('month'), number('day')) : null,
   ],
   ['(?<day>N)/(?<month>N) ?\\((?<weekday>W|N|日)\\)', dayThenMonth],
   // 两周后的周四

@@ -65,8 +65,10 @@ const NOT_WEEKDAY =
 
 const A_DAY = `天|${NUMERAL}[号日]|${WEEK}[一二三四五六日天1-7]`;
 /** With these, 晚 and 早 begin a word, and name no part of the day. */
-const LATE = '[点餐宴饭班自课高婚辈年安霞报市场读操睡起归到托修训练礼些一了]|会(?!议)';
-const EARLY = '[餐饭茶会读自操课班市起点退教产睡高晚恋孕报春日泄筛安已就场搏些一训练]';
+const LATE =
+  '[点餐宴饭班自课高婚辈年安霞报市场读操睡起归到托修礼些一了间晚晴秋姐哥期于钟]|会(?!议)|[训练](?![一-龥])';
+const EARLY =
+  '[餐饭茶会读自操课班市起点退教产睡高晚恋孕报春日泄筛安已就场搏些一间姐哥苗于秋]|.[早晚]|[训练](?![一-龥])';
 const weekdaysAs = (word: string) =>
   word.replace(/^(?:周|星期|礼拜)/, '').replace(/[^、]/g, (day) => {
     return sign('W', '日一二三四五六天'.indexOf(day) % 7);
@@ -98,7 +100,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm
   [
-    '\\b(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d)',
+    '(?<![\\w-])(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d)',
     (day) => `周${'日一二三四五六'.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 下午五六点, but not 五六点建议
@@ -120,17 +122,16 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 逢周五, but not 逢年过节 and 恰逢周五
   [`(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初)`, '每'],
   // 今晚上8点, but not 今晚上课
-  [`[今明每][早晚]上(?=${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
+  [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
   // 明下午3点
   ['明(?=[上中下]午)', '明天'],
-  // 周五晚开会, 20号早7点
-  [`(?<=${A_DAY})晚(?!上|${LATE}|${NUMERAL})`, '晚上'],
-  [`(?<=${A_DAY})(?<!今天)早(?!上|${EARLY}|${NUMERAL})`, '早上'],
   // 下周3, 每周1/3/5
   [
-    `${WEEK}[1-7](?:[、,/][1-7])*(?!${NOT_WEEKDAY})`,
+    `${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NOT_WEEKDAY})`,
     (days) =>
-      days.replace(/\d/g, (day) => '一二三四五六日'.charAt(Number(day) - 1)).replace(/[,/]/g, '、'),
+      days
+        .replace(/\d/g, (day) => '一二三四五六日'.charAt(Number(day) - 1))
+        .replace(/[ ,./。]/g, '、'),
   ],
   [
     `${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
@@ -141,6 +142,9 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十点时分月号日年天周星])`,
     wordAs,
   ],
+  // 周五晚开会, 20号早7点
+  [`(?<=${A_DAY})晚(?!${LATE}|${NUMERAL})`, '晚上'],
+  [`(?<=${A_DAY})(?<!今天)早(?!${EARLY}|${NUMERAL})`, '早上'],
   // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购
   [
     `(?:[零〇○一二三四五六七八九]{3,4}|一百[零〇○一二三四五六七八九十]*)(?=年)|(?<=\\d:)[0-5]\\d(?!0)|${NUMERAL}`,
