@@ -128,6 +128,8 @@ test.each([
   ['丑時', '丑时'],
   ['轉賬', '转账'],
   ['一起吃饭', '一起吃饭'],
+  // Radicals, as PDFs have them in place of characters.
+  ['⾺⻢ ⾧⻓ 1⽉8⽇', '马马 长长 1月8日'],
 ])('%s is read as %s, place by place', (traditional, simplified) => {
   expect(toHansChars(traditional)).toBe(simplified);
 });

@@ -30,6 +30,7 @@ test.each([
   ],
   ['radicals in full', '氵扌忄犭礻衤艹阝', [4, 4, 4, 4, 5, 6, 6, 8]],
   ['the form that names use', '涂朴帘谷里杰党征', [11, 6, 8, 7, 7, 12, 10, 8]],
+  ['radicals that stand for characters', '⾺⻢⻩⾼', [10, 10, 12, 10]],
   ['rare and unknown characters', '𠙶〇々A', [4, undefined, undefined, undefined]],
 ])('%s: %s', (_, text, strokes) => {
   expect([...text].map((char) => kangxiStrokes(char)?.strokes)).toEqual(strokes);

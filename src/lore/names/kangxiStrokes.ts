@@ -1,3 +1,4 @@
+import { withoutRadicals } from '@/base/script/simplified';
 import table from './strokes.json';
 
 export interface KangxiChar {
@@ -23,7 +24,7 @@ const othersOf = new Map(Object.entries(table.others));
 
 /** How the text's first character counts in a name; null when the table doesn't have it. */
 export function kangxiStrokes(text: string): KangxiChar | null {
-  const [char] = text.trim();
+  const [char] = withoutRadicals(text.trim());
   if (!char) return null;
   const traditional = traditionalOf.get(char) ?? char;
   const strokes = strokesOf(traditional);
