@@ -14,6 +14,14 @@ test.each([
   ['wenz', '温州'],
   ['Luliang', '吕梁'],
   ['Xian', '西安'],
+  ['北京市', '北京'],
+  ['北京朝阳区', '北京'],
+  ['山东济南', '济南'],
+  ['吉林省长春市南关区', '长春'],
+  ['内蒙古自治区呼和浩特市', '呼和浩特'],
+  ['台湾省台中市', '台中'],
+  ['湘西土家族苗族自治州', '吉首'],
+  ['香港特别行政区', '香港'],
 ])('%j finds %s first', (query, city) => {
   expect(names(query)[0]).toBe(city);
 });
@@ -25,10 +33,12 @@ test('a region finds its cities, wherever their clocks stand', () => {
   expect(names('吉林', 20)).toHaveLength(9);
   expect(names('台湾')).toHaveLength(4);
   expect(names('fujian', 20)).toEqual(names('福建', 20));
+  expect(names('福建省', 20)).toEqual(names('福建', 20));
 });
 
 test('an alias is found by its beginning only, and nothing is found by nothing', () => {
   expect(names('york')).toEqual([]);
+  expect(names('朝阳区')).toEqual([]);
   expect(names('  ')).toEqual([]);
 });
 

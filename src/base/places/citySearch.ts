@@ -1,4 +1,5 @@
 import { compareNames } from '@/base/language/nameOrder';
+import { onceForEach } from '@/base/once';
 import { type City, cityDb } from './cities';
 
 export type { City };
@@ -38,5 +39,13 @@ function scoreOf(city: City, text: string): number | null {
   if (name.includes(text)) return 2;
   if (others.some((other) => other.startsWith(text))) return 3;
   if (region.includes(text) || normalized(city.latinRegion).startsWith(text)) return 4;
-  return null;
+  return addressOf(city).test(text) ? 5 : null;
 }
+
+/** How addresses name a city or province: 山东省济南市历下区. 朝阳区 is no city, but a part of another one. */
+const addressOf = onceForEach(({ name, region, aliases }: City) => {
+  const province = `(?:${[region, ...aliases].join('|')})(?:省|.*自治区)?`;
+  const city = `(?:${[name, ...aliases].join('|')})`;
+  const ending = '[市县州盟]|地区|特别行政区|.+自治州|[^市]{2,}[区县]$';
+  return RegExp(`^(?:${province})?(?:$|${city}(?:$|${ending}))`);
+});
