@@ -71,6 +71,7 @@ it.each([
   ['土乾', ['土干', '土干'], [8, 10]],
   ['（一', ['（一'], [4, 6]],
   ['定位水火', ['定位 　水火'], [2, 8]],
+  ['又玄一云土干', ['又玄（一云）土干'], [2, 10]],
 ])('finds “%s”, and tells where it stands', (query, matches, [from, to]) => {
   const hits = searchBooks(query);
   expect(
@@ -88,6 +89,7 @@ it('shows what stands around a find, and stops when there is enough', () => {
   const indexes = searchBooks('论', { limit: 3 }).map(({ paragraphIndex }) => paragraphIndex);
   expect(indexes).toEqual([-1, -1, 19]);
   expect(searchBooks('　')).toEqual([]);
+  expect(searchBooks('不'.repeat(10_000))).toEqual([]);
   expect(searchBooks('，', { limit: 0 })).toHaveLength(50);
 });
 

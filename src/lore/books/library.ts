@@ -128,6 +128,8 @@ type ReadChapter = ChapterText & Paragraphs;
 const NOT_IMPORTED = '正文还没有导入这个版本';
 const BEFORE = 14;
 const AFTER = 26;
+/** So much of a pasted page is searched for: longer patterns take long, and the longest are refused. */
+const MOST_LETTERS = 100;
 
 const IDS = Object.keys(BOOKS) as BookId[];
 const texts = new Map<BookId, readonly ReadChapter[]>();
@@ -178,15 +180,20 @@ export function chapter(
 
 /**
  * Finds words in either script, in all books or in one; each paragraph once, in the order of the books. The
- * old forms of an original are found once it is loaded, and may be shown.
+ * old forms of an original are found once it is loaded, and may be shown. Where no text has the words as they
+ * were typed, they are also found with punctuation between them.
  */
-export function searchBooks(
-  query: string,
-  { limit = 0, bookId: within, wantsOriginal = false }: BookSearch = {},
+export function searchBooks(query: string, search: BookSearch = {}): ClassicsHit[] {
+  if (!query.trim()) return [];
+  const hits = hitsOf(patternOf(query, '\\s*'), search);
+  return hits.length > 0 ? hits : hitsOf(patternOf(query, '[\\s\\p{P}]*'), search);
+}
+
+function hitsOf(
+  pattern: RegExp,
+  { limit = 0, bookId: within, wantsOriginal = false }: BookSearch,
 ): ClassicsHit[] {
   const hits: ClassicsHit[] = [];
-  if (!query.trim()) return hits;
-  const pattern = patternOf(query);
   const most = limit < 1 ? 50 : limit;
   for (const bookId of within ? [within] : IDS) {
     for (const [chapterIndex, { title, paragraphs, whole }] of chaptersOf(bookId).entries()) {
@@ -232,8 +239,8 @@ const originalOf = (id: BookId, index: number) => originals.loaded()?.[id]?.[ind
  * Simplified texts keep some characters that are simplified elsewhere: 乾坤, but 干燥 for 乾燥. Blanks and the
  * ends of lines make no difference, because an input field loses them.
  */
-function patternOf(query: string): RegExp {
-  const letters = Array.from(query.replace(/\s/g, ''));
+function patternOf(query: string, between: string): RegExp {
+  const letters = Array.from(query.replace(/\s/g, '')).slice(0, MOST_LETTERS);
   const inSimplified = Array.from(searchable(letters.join('')));
   const forms = letters.map((typed, at) => {
     const simplified = inSimplified[at];
@@ -241,7 +248,7 @@ function patternOf(query: string): RegExp {
       ? typed.replace(/[\\^$.*+?()[\]{}|]/, '\\$&')
       : `[${typed}${simplified}]`;
   });
-  return new RegExp(forms.join('\\s*'));
+  return new RegExp(forms.join(between), 'u');
 }
 
 function placeOf(text: string, pattern: RegExp): FoundWords | null {
