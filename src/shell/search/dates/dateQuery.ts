@@ -27,11 +27,11 @@ const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 const LUNAR =
   /^(?:(\d{4})年?)?(农历|阴历)?(闰)?(正|腊|冬|十[一二]?|[一二三四五六七八九])月(.+?)[日号]?$/;
 const LUNAR_DAY =
-  /^(?:初[一二三四五六七八九十]|二?十[一二三四五六七八九]?|廿[一二三四五六七八九]|三十|\d{1,2})$/;
+  /^(?:初(?:[1-9一二三四五六七八九十]|10)|二?十[一二三四五六七八九]?|廿[一二三四五六七八九]|三十|\d{1,2})$/;
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
-  const text = inChinese(typed) ?? typed;
+  const text = (inChinese(typed) ?? typed).replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3');
   const full = FULL.exec(text);
   if (full) {
     const [, year = 0, month = 0, day = 0] = full.map(Number);
@@ -80,10 +80,14 @@ function lunarDate(words: LunarWords, today: DateText): DateQueryResult | null {
   return date ? { date, calendar: 'lunar', lunarText: `${leap}${monthWord}月${dayWord}` } : null;
 }
 
-/** 明天, 下周一 or 2027年春节: a sentence that says nothing but a day. 春节 alone is found as a festival. */
+/**
+ * 明天, 10月2日（周五）, 阳历八月十五 or 2027年春节: a sentence that says nothing but a day. 春节 alone is found as a
+ * festival.
+ */
 function spokenDate(text: string, today: DateText): DateQueryResult | null {
   const event = parseQuickEvent(text, { date: today, time: '00:00' });
-  const isDay = event.recognized[0] === text && event.title !== text && event.allDay;
+  const day = text.replace(/^[公阳新国]历(?=\d|[一二三四五六七八九十]+月[^初廿]+$)/, '');
+  const isDay = event.recognized.join('') === day && event.title !== text && event.allDay;
   if (!isDay || event.dayUnknown || event.repeat !== 'none') return null;
   const { date, calendar = 'solar' } = event;
   if (calendar === 'solar') return { date, calendar };
