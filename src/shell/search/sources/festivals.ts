@@ -71,8 +71,8 @@ const nextDatesOn = onceInARow((today) =>
 
 /** Festivals and solar terms, by name, day, custom or food; of those that fit equally well, the next one first. */
 export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
-  // 农历新年 is a name, and without 农历 that of another day.
-  const asked = text.replace(/^农历(?!新年|新?$)/, '');
+  // 农历新年 is a name, and without 农历 that of another day. 七夕情人节 isn't the day in February.
+  const asked = text.replace(/^农历(?!新年|新?$)/, '').replace(/(?:七夕|中国)情人节/, '七夕');
   const [year] = YEAR.exec(text) ?? [];
   const from = year ? `${year}-01-01` : today;
   // What is done or eaten then, when it is most of the custom: 灯谜, but not 孩子 of 送孩子花灯.
