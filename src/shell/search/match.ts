@@ -41,7 +41,7 @@ export const scorePhrase: Score = (text, names) => {
 
 /** Where a text has some words, or -1. Latin ones begin at a blank: art isn't in chart. */
 const placeOf = (words: string, text: string): number =>
-  LATIN.test(words) ? ` ${text}`.indexOf(` ${words}`) : text.indexOf(words);
+  LATIN.test(words) ? ` ${text} `.indexOf(` ${words}`) : text.indexOf(words);
 
 /** A single character is part of too many words, and 双十一 isn't the festival 十一. */
 const isWordOf = (name: string, phrase: string): boolean =>

@@ -104,6 +104,12 @@ it.each([
   ['eight characters', 'Four Pillars'],
   ['fathers day', 'Father’s Day'],
   ['good day to move', 'A day for moving house'],
+  ['reminders', 'Events'],
+  ['my names', 'Name analysis'],
+  ['festivals', 'Mid-Autumn Festival'],
+  ['my birthday', 'Birthdays & anniversaries'],
+  ['diaries', 'Notes'],
+  ['stars', 'Zodiac'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
 });

@@ -116,13 +116,21 @@ const SOURCES: readonly Source[] = [
 
 /**
  * All that is called what was typed; where nothing is, all that a phrase speaks of. The best kinds come first. A
- * dream may be told in any words, so it doesn't count as a name.
+ * dream may be told in any words, so it doesn't count as a name. Where nothing is found, "my reminders" is the same as
+ * "reminder".
  */
 export function searchAll(query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
   const named = groupsBy(scoreName, query);
-  return named.some(({ kind }) => kind !== 'dream') ? named : groupsBy(scorePhrase, query);
+  if (named.some(({ kind }) => kind !== 'dream')) return named;
+  const told = groupsBy(scorePhrase, query);
+  const text = /^my /.test(query.text) ? query.text.slice(3) : singular(query.text);
+  return told.length > 0 || text === query.text ? told : searchAll({ ...query, text });
 }
+
+/** With a blank after it, a word isn't the beginning of another: "stars" finds no "start". */
+const singular = (text: string) =>
+  text.replace(/ies\b/g, 'ys').replace(/([a-z]{3}[^\Ws])s( |$)/g, '$1 ');
 
 function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
   return SOURCES.flatMap(({ search, ...source }) => {
