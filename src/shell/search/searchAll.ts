@@ -38,6 +38,9 @@ const EXPLAINED = 90;
 /** So few that a single character of their names finds them: 春. */
 const FEW = ['festival', 'holiday'];
 
+/** Two people may ask 合不合. Who asks whether a day is 合适 means what is done then. */
+const DAY_SUITS = /((?:[今明后这哪]天|周[一二三四五六日末]|\d[日号]).*)合不合适/;
+
 /** Of kinds that fit equally well, the earlier one is shown first. */
 const SOURCES: readonly Source[] = [
   {
@@ -123,7 +126,7 @@ export function searchAll(query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
   const named = groupsBy(scoreName, query);
   if (named.some(({ kind }) => kind !== 'dream')) return named;
-  const told = groupsBy(scorePhrase, query);
+  const told = groupsBy(scorePhrase, { ...query, text: query.text.replace(DAY_SUITS, '$1') });
   const text = /^my /.test(query.text) ? query.text.slice(3) : singular(query.text);
   return told.length > 0 || text === query.text ? told : searchAll({ ...query, text });
 }
