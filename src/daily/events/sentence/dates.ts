@@ -113,7 +113,11 @@ export const DATES: [
   // 明天
   ['(?<ahead>D)', ({ number }, { today }) => addDays(today, number('ahead'))],
   // 周五（5月9日）, 周五(5.9), 周五25号
-  [`${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)[月./])?(?<day>N)(?:[号日]\\)?|\\))`, ifOnWeekday],
+  [
+    `${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)[月./])?(?<day>N)(?:[号日]\\)?|\\)|(?<=[./]N))`,
+    ifOnWeekday,
+  ],
+  ['(?<month>N)[./](?<day>N) ?(?<weekday>W)', ifOnWeekday],
   // 下周五, 周三周五
   [`${WHICH}?(?<days>W(?:[、,和跟及与或]? ?W)*)`, nextOfWeekdays],
   // 5月1日, 农历八月初三, 8月15（农历）
@@ -126,7 +130,7 @@ export const DATES: [
   // 月底, 下个月底
   [`${WHICH}?月[底末]`, (found, { today }) => lastOfMonth(addMonths(today, coming(found)))],
   // 5/1, and 04-08 before an hour, which has been taken out
-  ['(?<month>N)/(?<day>N)', monthAndDay],
+  [`${YEAR}(?<month>N)/(?<day>N)`, monthAndDay],
   ['(?<![^\\s,:])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
   ['(?<month>N)\\.(?<day>N)(?<sign>[号日])?', dottedDay],
   // 下个月16号

@@ -63,7 +63,7 @@ const ABOUT = '一两|两三|二三|三四|四五|五六|六七|七八|八九|�
 const NOT_WEEKDAY =
   '[\\d点:.次天个回场节时号日月年楼层人位块件份条级届%分公米元万千百单遍趟顿杯张本页篇集期轮组套]|班(?!会)';
 
-const A_DAY = `天|${NUMERAL}[号日]|${WEEK}[一二三四五六日天1-7]`;
+const A_DAY = `[今明后][天儿]|${NUMERAL}[号日]|${WEEK}[一二三四五六日天1-7]`;
 /** With these, 晚 and 早 begin a word, and name no part of the day. */
 const LATE =
   '[点餐宴饭班自课高婚辈年安霞报市场读操睡起归到托修礼些一了间晚晴秋姐哥期于钟]|会(?!议)|[训练](?![一-龥])';
@@ -86,8 +86,10 @@ const UNIT = `天|周|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHOR
 const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = [
   // An English name may have several words: @Noodle Bar
   ["@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+)", PLACE],
-  // The hour ends with 半 in 九点半夜跑, and the length with 后 in 三天后天津出差.
-  ['(?<=点)半(?=夜)', '半'],
+  // 15;30, 3。30, 15 : 00
+  ['(?<=(?<!\\d)\\d\\d?) ?[:;。] ?(?=[0-5]\\d(?![\\d号日月人分个位元]))', ':'],
+  // The hour ends with 半 in 九点半夜跑 and 三点半钟, and the length with 后 in 三天后天津出差.
+  ['(?<=点)半(?:(?=夜)|钟(?![头楼表山]))', '半'],
   [`(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后`, '后'],
   // 五点差五分, 差一刻5点, 两点过五分
   [`${NUMERAL}点差${MINUTES}|差${MINUTES}${NUMERAL}点`, minutesTo],
@@ -111,6 +113,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     `(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|\\d+ (?=${UNIT})`,
     (number) => number.slice(0, -1),
   ],
+  // 6月 2日, 6月份2号, 明年 3月5日
+  ['[年月](?: |份 ?)(?=\\d+[月日号])', (unit) => unit.charAt(0)],
   ['h(?![a-z])', '小时'],
   ['min(?![a-z])', '分钟'],
   // 个半钟 alone is an hour and a half in Hong Kong.
@@ -125,6 +129,10 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
   // 明下午3点
   ['明(?=[上中下]午)', '明天'],
+  // 晚间8点
+  [`[晚夜]间(?=${NUMERAL}[点:])`, '晚上'],
+  // 下周的周三
+  [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
   [
     `${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NOT_WEEKDAY})`,

@@ -42,7 +42,7 @@ const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊]|请(?!你?提前))[^\\
  * no length.
  */
 const AHEAD = patterns(
-  `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:[、和](?:提前)?(?<further>${ANY_LENGTH}))?(?:\\s?[各再]?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:[、和](?:提前)?(?<further>${ANY_LENGTH}))?(?:左右)?(?:\\s?[各再]?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   // 8点提前1小时通知我带伞, but not 司机会提前1小时通知我带伞
   `(?<=[^一-龥]|[点分半刻整钟号日])(?<!${BY_OTHERS})提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})${A_BIT}`,
@@ -50,7 +50,7 @@ const AHEAD = patterns(
 );
 /** No reminder is wanted: 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
 const REFUSED = patterns(
-  `(?<![要需特])(?:(?:不[用要必]|不需要|无需|别)(?:提醒我?|叫我)|不提醒)[了哦啊吧谢]*${CLAUSE_END}`,
+  `(?<![要需特])(?:(?:不[用要必需]|不需要|无需|[别勿免]|毋[须需]|唔使)(?:提醒我?|叫我)|不提醒)[了哦啊吧谢]*${CLAUSE_END}`,
 );
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
