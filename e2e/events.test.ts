@@ -43,6 +43,11 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
   await page.reload();
   await page.getByText('陪妈妈复查').waitFor();
   expect(await box.inputValue()).toBe('');
+
+  // Who is still up may mean the morning that comes next.
+  await setClock(page, '2025-10-09T01:30');
+  await box.fill('明早7点叫我起床');
+  await page.getByText('2025-10-10 周五（明天，现在已是周四） · 07:00').waitFor();
 });
 
 journey(

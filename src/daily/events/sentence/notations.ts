@@ -88,9 +88,12 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ["@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+)", PLACE],
   // 15;30, 3。30, 15 : 00
   ['(?<=(?<!\\d)\\d\\d?) ?[:;。] ?(?=[0-5]\\d(?![\\d号日月人分个位元]))', ':'],
-  // The hour ends with 半 in 九点半夜跑 and 三点半钟, and the length with 后 in 三天后天津出差.
-  ['(?<=点)半(?:(?=夜)|钟(?![头楼表山]))', '半'],
-  [`(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后`, '后'],
+  // Here a phrase ends, and no other word begins: 九点半夜跑, 每天天台烧烤, 三天后天津出差
+  [
+    `(?<=点)半(?=夜)|(?<=每)天(?=天)|(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后`,
+    (end) => end,
+  ],
+  ['(?<=点)半钟(?![头楼表山])', '半'],
   // 五点差五分, 差一刻5点, 两点过五分
   [`${NUMERAL}点差${MINUTES}|差${MINUTES}${NUMERAL}点`, minutesTo],
   [`点过(?=${MINUTES})`, '点'],

@@ -59,7 +59,7 @@ const OTHERS =
 const HEADING = /[一-龥【]\|[:】]/;
 /** 到时 is one of them in 开会到时提醒我, but not in 签到时提醒我 and 飞机到时提醒我. */
 const ON_TIME =
-  '准时|按时|时间到了?|(?<![签报迟收送接拿看见等轮批快机铁车卖递裹人户间])到(?:点|时候?|时间)';
+  '准时|按时|时间到了?|(?<![签迟收送接拿看见等轮批快机铁车卖递裹人户间]|(?<![日周月])报)到(?:点|时候?|时间)';
 /** Asks for a reminder; in 看房，中介到时候通知我, nobody does. */
 const REMIND = patterns(
   `${PLEASE}(?:${ON_TIME})*提醒我?${A_BIT}`,

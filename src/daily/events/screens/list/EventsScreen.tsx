@@ -125,10 +125,9 @@ function Controls({ today, events, systemOn }: EventsScreenProps) {
   const savedId = useSavedLast();
   const saved = events.find(({ id }) => id === savedId);
   const now = useApp((state) => state.now);
+  const moment = localMoment(now);
   // The form opens with what is shown here, and so both count from the same minute.
-  const read = written?.text.trim()
-    ? parseQuickEvent(written.text, localMoment(now), written.typed)
-    : null;
+  const read = written?.text.trim() ? parseQuickEvent(written.text, moment, written.typed) : null;
   const event = read && {
     ...read,
     remind: read.remind ?? (read.neverRings ? null : usualRemind(read, now)),
@@ -140,7 +139,7 @@ function Controls({ today, events, systemOn }: EventsScreenProps) {
   return (
     <View style={styles.controls}>
       <QuickEntry
-        today={today}
+        now={moment}
         text={written?.text ?? ''}
         event={event}
         isNew={events.length === 0}

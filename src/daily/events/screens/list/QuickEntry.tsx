@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import { addDays, type DateText, type Moment, weekdayOf } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
@@ -18,7 +18,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './eventsTexts';
 
 interface QuickEntryProps {
-  today: DateText;
+  now: Moment;
   text: string;
   /** What the sentence means; null while there is none. */
   event: QuickEvent | null;
@@ -35,7 +35,7 @@ const LONGEST_TITLE = 60;
 
 /** Takes a sentence, and shows what it means while the user types. */
 export function QuickEntry(props: QuickEntryProps) {
-  const { today, text, event, isNew, saved, onWrite, onEnter } = props;
+  const { now, text, event, isNew, saved, onWrite, onEnter } = props;
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(quickStyles);
@@ -59,7 +59,7 @@ export function QuickEntry(props: QuickEntryProps) {
       {event && (
         <Text style={styles.preview} aria-live="polite" testID="quick-preview">
           <Text style={styles.title}>{shortened(event.title, LONGEST_TITLE)}</Text>
-          {` · ${detailsOf(event, today, lang)}`}
+          {` · ${detailsOf(event, now, lang)}`}
         </Text>
       )}
       {!event && isNew && wantsHelp && <Text style={styles.help}>{t.quickHelp}</Text>}
@@ -70,8 +70,11 @@ export function QuickEntry(props: QuickEntryProps) {
   );
 }
 
+/** Before this hour, people who are still up may take the new day for 明天. */
+const DAWN = '04:00';
+
 /** "2025-10-07 周二（明天） · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
-function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
+function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang): string {
   const t = TEXTS[lang];
   const { allDay, start, end, repeat, repeatUntil, location } = event;
   // The series may leave out its first day, so the next one is shown.
@@ -80,6 +83,7 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [
     near,
+    near === t.tomorrow && time < DAWN && t.isAlready(weekday(today)),
     !nextOccurrence(event, today) && t.isOver,
     event.dayUnknown && t.dayUnknown,
     event.onlyOnce && t.onlyOnce,

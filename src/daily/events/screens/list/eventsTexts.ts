@@ -23,6 +23,7 @@ export const TEXTS = {
     footnote:
       '日程只存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」：文件里有全部日程和备注，还有每个人的生日。生日和按法定工作日、农历重复的日程，只写出未来三年的日子。',
     quickHint: '一句话新建：明天下午3点开会',
+    isAlready: (weekday: string) => `现在已是${weekday}`,
     isOver: '已经过去',
     dayUnknown: '没读到日期',
     onlyOnce: '每年日期不同，只建这一次',
@@ -61,6 +62,7 @@ export const TEXTS = {
     quickHint: 'Quick add in Chinese',
     quickHelp:
       'Dates and times are read only in Chinese, as in 明天下午3点开会 (a meeting tomorrow at 3 pm). Any other line becomes the title, and you choose the day in the form.',
+    isAlready: (weekday: string) => `it’s ${weekday} already`,
     isOver: 'already past',
     dayUnknown: 'no date found: only Chinese ones are read',
     onlyOnce: 'the date moves each year, so this is for one year only',
