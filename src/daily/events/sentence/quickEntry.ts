@@ -157,7 +157,7 @@ type Moved = Reading & { movedBy: string };
 
 /**
  * Each reader takes out what it understands, and what is left after the last one is the title. A new phrase
- * is a row in dates.ts, time.ts or repeat.ts, and a new word one in words.ts.
+ * is a row in dates.ts, time.ts or repeat.ts, and another way to write one is a row in notations.ts.
  *
  * @param was the appointment before it was moved, if it has been
  * @param isMoved this is the old or the new moment of something that is moved, and may be over

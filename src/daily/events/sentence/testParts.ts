@@ -11,29 +11,41 @@ export const NOW = { date: '2026-05-13', time: '08:20' };
 
 const DAYS: [day: string, date: DateText][] = [
   ['明天', '2026-05-14'],
+  ['明个儿', '2026-05-14'],
   ['大后日', '2026-05-16'],
   ['3日后', '2026-05-16'],
   ['周五', '2026-05-15'],
   ['下周三', '2026-05-20'],
+  ['下周3', '2026-05-20'],
+  ['下周的周三', '2026-05-20'],
   ['周六（5.23）', '2026-05-23'],
   ['20号', '2026-05-20'],
   ['6月2日', '2026-06-02'],
+  ['6 月 2 日', '2026-06-02'],
+  ['6月份2号', '2026-06-02'],
   ['6/2', '2026-06-02'],
+  ['6/2（二）', '2026-06-02'],
+  ['2027年元月8日', '2027-01-08'],
   ['2026-06-02', '2026-06-02'],
 ];
 
 /** A part of the day, an hour, and when that is. */
 const HOURS: [part: string, hour: string, start: TimeText][] = [
   ['早上', '6点', '06:00'],
+  ['早', '6点', '06:00'],
   ['上午', '十点半', '10:30'],
   ['下午', '5点', '17:00'],
+  ['下午', '五六点', '17:00'],
   ['晚上', '八点一刻', '20:15'],
+  ['晚', '8：15', '20:15'],
   ['', ' 14:30', '14:30'],
+  ['', ' 2:30pm', '14:30'],
 ];
 
 /** A day that is one word with its part, an hour, and when that is. */
 const HALF_DAYS: [day: string, hour: string, date: DateText, start: TimeText][] = [
   ['明早', '7点半', '2026-05-14', '07:30'],
+  ['明下午', '2点', '2026-05-14', '14:00'],
   ['今晚', '8点', '2026-05-13', '20:00'],
 ];
 
@@ -42,6 +54,8 @@ const SERIES: [series: string, means: Partial<QuickEvent>][] = [
   ['每天', { repeat: 'daily' }],
   ['每个工作日', { repeat: 'workdays' }],
   ['每周五', { repeat: 'weekly', date: '2026-05-15' }],
+  ['每周5', { repeat: 'weekly', date: '2026-05-15' }],
+  ['逢周五', { repeat: 'weekly', date: '2026-05-15' }],
   ['每两周周四', { repeat: 'weekly', interval: 2, date: '2026-05-14' }],
   ['每月20号', { repeat: 'monthly', date: '2026-05-20' }],
 ];
@@ -49,6 +63,7 @@ const SERIES: [series: string, means: Partial<QuickEvent>][] = [
 const LENGTHS: [length: string, minutes: number][] = [
   ['半小时', 30],
   ['45分钟', 45],
+  ['45min', 45],
   ['一小时', 60],
   ['两个小时', 120],
 ];

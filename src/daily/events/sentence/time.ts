@@ -86,7 +86,7 @@ const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那
 const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$');
 
 /** Right behind another day, an hour is that day's, and so it is behind another part of the day. */
-const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N|N个?[天日周月]后)\\)?\\s?$');
+const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N(?: ?\\(N)?|N个?[天日周月]后)\\)?\\s?$');
 const OTHER_PART = pattern('P');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
 const STARTS = /^\s?(?:[起出到见签入,。;]|上车|集合|开始|碰头|$)/;
