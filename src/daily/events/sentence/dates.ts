@@ -117,12 +117,11 @@ export const DATES: [
     `${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)[月./])?(?<day>N)(?:[号日]\\)?|\\)|(?<=[./]N))`,
     ifOnWeekday,
   ],
-  ['(?<month>N)[./](?<day>N) ?(?<weekday>W)', ifOnWeekday],
   // 下周五, 周三周五
   [`${WHICH}?(?<days>W(?:[、,和跟及与或]? ?W)*)`, nextOfWeekdays],
   // 5月1日, 农历八月初三, 8月15（农历）
   [
-    `${YEAR}(?:农历[的: ]*)*(?<leap>闰)?(?<month>N)月初?(?<day>N)(?:(?<!初N)[号日])?(?:[ (]*农历\\)?)?`,
+    `${YEAR}(?:农历[的: ]*)*(?<leap>闰)?(?<month>N)月初?(?<day>N)(?:(?<!初N)[号日])?(?:[ (]*农历(?! ?N月)\\)?)?`,
     monthAndDay,
   ],
   // 6月底
@@ -132,7 +131,7 @@ export const DATES: [
   // 5/1, and 04-08 before an hour, which has been taken out
   [`${YEAR}(?<month>N)/(?<day>N)`, monthAndDay],
   ['(?<![^\\s,:])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
-  ['(?<month>N)\\.(?<day>N)(?<sign>[号日])?', dottedDay],
+  ['(?<month>N)\\.(?<day>N)(?<sign>[号日])?(?:(?= ?\\(?(?<weekday>W))|)', dottedDay],
   // 下个月16号
   [
     `${WHICH}月的?(?<day>N)[号日]`,
@@ -219,13 +218,16 @@ function dayThenMonth({ number }: Found, { date }: DaysFrom): DateText | null {
     : null;
 }
 
+/** 生日5月12（农历）, but not 5月23日（农历四月初七） */
+const LUNAR_BEHIND = pattern('农历(?! ?N月)');
+
 function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateText | null {
   const { words, number, text, typed, before, after } = found;
   const [month, day] = [number('month'), number('day')];
   // The calendar may be named anywhere: 妈妈农历生日5月12
   if (
     /[闰初廿]/.test(text + typed) ||
-    (/农历/.test(before + text + after) && !/[公阳]历/.test(before))
+    ((/农历/.test(before + text) || LUNAR_BEHIND.test(after)) && !/[公阳]历/.test(before))
   ) {
     const year = words.ahead === '今' ? null : yearOf(found, dayInfo(today).lunar.year);
     return next.nextLunarDay({ month, day, leap: Boolean(words.leap) }, year, today);
@@ -242,7 +244,8 @@ function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateT
 function dottedDay(found: Found, from: DaysFrom): SpokenDay | DateText | null {
   const { words, before, after } = found;
   const isFirst = from.dots && !before.trim() && !NO_DAY.test(after);
-  const isDay = words.sign || isFirst || HOUR_BEHIND.test(`${words.day}${after}`);
+  const isOnWeekday = words.weekday && ifOnWeekday(found, from);
+  const isDay = words.sign || isFirst || isOnWeekday || HOUR_BEHIND.test(`${words.day}${after}`);
   return isDay && /[\s,于到从]$/.test(before) ? monthAndDay(found, from) : null;
 }
 

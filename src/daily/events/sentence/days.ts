@@ -9,11 +9,15 @@ import { pattern, patterns } from './signs';
 const TO = '\\n\\s?起?[到至~-]{1,2}\\s?';
 const FIRST = patterns(...DATES.map(([day]) => day));
 const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
-/** The weekday that people add to a date: 12月25日（周四）, 12/25(四) */
-const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?', '\\n ?\\((?<weekday>N|日)\\)');
+/** What people add to a date: 12月25日（周四）, 12/25(四), 5月23日（农历四月初七） */
+const ITS_WEEKDAY = patterns(
+  '\\n[ ,(]*(?<weekday>W)\\)?',
+  '\\n ?\\((?<weekday>N|日)\\)',
+  '\\n ?\\(农历(?<lunar>N月)[^)]*\\)',
+);
 
 /** Behind the day of something that is done, a notice asks for another: 您5月10日提交的申请已受理，请于5月20日领取 */
-const ASKED_LATER = pattern('^[^,。;]*的[^]*请[于在](?:W|D|N)');
+const ASKED_LATER = pattern('^[^,。;]*的[^]*请[于在](?:W|D|N[月号日/])');
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`);
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
@@ -43,9 +47,9 @@ const DAYS = `(?<length>${lengthIn('天|周')})`;
 /** 明天起三天露营, then 出差三天, 玩三天两夜, 吃药，吃两周, then within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
   `\\n ?(?:起 ?(?:连续|连着)?|连续|连着)${DAYS}(?!N|W|[内后前的])`,
-  `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?${DAYS}(?:N[晚夜])?(?:左右)?${CLAUSE_END}`,
+  `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?${DAYS}(?:N[晚夜])?(?:左右)?(?!(?<=周)\\n)${CLAUSE_END}`,
   // 出差3日, but not 下月3日 and 下周交报告15日
-  `(?<=[一-龥])(?<![月周年起到至定于在改]|后天|明天|今天)(?<length>N日)${CLAUSE_END}`,
+  `(?<=出差|旅[游行]|培训|[请休]假|住院|吃药|玩)(?<length>N日)${CLAUSE_END}`,
   `(?=出${DAYS}差|住(?<nights>N)晚)`,
   `(?=${DAYS}的?(?:游|[年病产婚事]?假|[培集]训))`,
 );
@@ -102,8 +106,10 @@ export function readDays(
   const { day, place } = first;
   // On a Wednesday, 今晚9点提醒我周三交报告 speaks of the next one, so that stays in the title.
   const takeWeekdayOf = (date: DateText) =>
-    sentence.take(ITS_WEEKDAY, ({ number, before }) =>
-      before.length === place && weekdayOf(date) === number('weekday') ? true : null,
+    sentence.take(ITS_WEEKDAY, ({ words, number, before }) =>
+      before.length === place && (words.lunar || weekdayOf(date) === number('weekday'))
+        ? true
+        : null,
     );
   takeWeekdayOf(day.date);
   const last = sentence.take(LAST, (found, row) => {

@@ -44,7 +44,7 @@ const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九�
 const NOT_SUNDAY = '语本料出落常程历报志光用食剧漫系式元照期子间夜租';
 /** Other weekdays share one 周 only before these words: 周一三五跑步 */
 const ON_WEEKDAYS =
-  '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
+  '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值夜早晚]班|请假|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
 /** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
 const EACH_WEEK =
   '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
@@ -61,14 +61,14 @@ function minutesTo(words: string): string {
 const ABOUT = '一两|两三|二三|三四|四五|五六|六七|七八|八九|九十';
 /** With these behind it, a number counts something in that week: 每周3次, 下周3号楼停电 */
 const NOT_WEEKDAY =
-  '[\\d点:.次天个回场节时号日月年楼层人位块件份条级届%分公米元万千百单遍趟顿杯张本页篇集期轮组套]|班(?!会)';
+  '[\\d点:.次天个回场节时号日月年楼层人位块件份条级届%分公米元万千百单遍趟顿杯张本页篇集期轮组套折辆栋幢箱盒瓶袋]|班(?!会)|小时|门(?!诊)|科(?!目)|项(?!目)|台(?!风)|家(?=[公店])|对\\d|手[车房]|线城|[A-Zv](?![A-Za-z])|(?<!每周\\d)[到至~-]\\d';
 
-const A_DAY = `天|[今明后]个?儿|[天日]后|后日|节|\\d[/-]\\d\\d?|[\\d一二三四五六日]\\)|${NUMERAL} ?[号日]|${WEEK}[一二三四五六日天1-7]`;
+const A_DAY = `[今明后]天|[今明后]个?儿|[天日]后|后日|\\d[/-]\\d\\d?|[./]\\d\\d?\\)|\\([一二三四五六日]\\)|${NUMERAL} ?[号日]|${WEEK}[一二三四五六日天1-7]`;
+/** 晚来半小时, 早一天走 */
+const BY_SO_MUCH = `[来去到回交还付]?(?:半|${NUMERAL})个?(?:小时|刻?钟|分钟?|天|会)`;
 /** With these, 晚 and 早 begin a word, and name no part of the day. */
-const LATE =
-  '[点餐宴饭班自课高婚辈年安霞报市场读操睡起归到托修礼些一了间晚晴秋姐哥期于钟]|会(?!议)|[训练](?![一-龥])';
-const EARLY =
-  '[餐饭茶会读自操课班市起点退教产睡高晚恋孕报春日泄筛安已就场搏些一间姐哥苗于秋]|.[早晚]|[训练](?![一-龥])';
+const LATE = `[点餐宴饭茶课婚辈霞市场操睡起归到托修礼些了间晚晴秋姐哥期于钟走放下收关]|一(?!起)|高(?!铁)|自(?!驾)|年(?!级)|安(?!排)|[报班](?![到名级])|读(?!书)|会(?!议)|[训练](?![一-龥])|${BY_SO_MUCH}`;
+const EARLY = `[餐饭茶会读操课班市点退教产睡晚恋孕春日泄筛已就场搏些间哥姐苗于秋鸟盘车放下走收关结]|一(?!起)|高(?!铁)|自(?!驾)|安(?!排)|报(?![到名])|起(?!飞)|.[早晚]|[训练](?![一-龥])|${BY_SO_MUCH}`;
 const weekdaysAs = (word: string) =>
   word.replace(/^(?:周|星期|礼拜)/, '').replace(/[^、]/g, (day) => {
     return sign('W', '日一二三四五六天'.indexOf(day) % 7);
@@ -86,8 +86,8 @@ const UNIT = `天|周|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHOR
 const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = [
   // An English name may have several words: @Noodle Bar
   ["@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+)", PLACE],
-  // 15;30, 3。30, 15 : 00
-  ['(?<=(?<!\\d)\\d\\d?) ?[:;。] ?(?=[0-5]\\d(?![\\d号日月人分个位元]))', ':'],
+  // 15;30, 15 : 00
+  ['(?<=(?<!\\d)\\d\\d?) ?[:;] ?(?=[0-5]\\d(?![\\d点:号日月人分个位元]))', ':'],
   // Here a phrase ends, and no other word begins: 九点半夜跑, 每天天台烧烤, 三天后天津出差
   [
     `(?<=点)半(?=夜)|(?<=每)天(?=天)|(?<=(?:${NUMERAL}|半)个?(?:[天日月年]|${WEEK})[以之]?)后`,
@@ -95,17 +95,22 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ],
   ['(?<=点)半钟(?![头楼表山])', '半'],
   // 五点差五分, 差一刻5点, 两点过五分
-  [`${NUMERAL}点差${MINUTES}|差${MINUTES}${NUMERAL}点`, minutesTo],
+  [
+    `${NUMERAL}点差${MINUTES}|(?<![一-龥](?<![天午上晚早号日一二三四五六]))差${MINUTES}${NUMERAL}点`,
+    minutesTo,
+  ],
   [`点过(?=${MINUTES})`, '点'],
   // In Hong Kong, 五点八个字 is 5:40.
   [`(?<=点)${NUMERAL}个字`, (count) => `${5 * (cnNum(count.slice(0, -2)) ?? 0)}分`],
+  // 提前大概半小时, 提前个十分钟, but not 提前个半钟
+  ['提前(?:大[概约]|约|个(?!半钟))', '提前'],
   // 早半小时提醒我
   [`早(?=(?:半|${NUMERAL})个?半?个?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
   ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm
   [
-    '(?<![\\w-])(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d)',
+    '(?<![\\w-])(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d|\\))',
     (day) => `周${'日一二三四五六'.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 下午五六点, but not 五六点建议
@@ -130,6 +135,12 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初)`, '每'],
   // 今晚上8点, but not 今晚上课
   [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
+  // 明天晚上课, but not 周五晚上课程表
+  ['晚(?=上(?:班(?![会级])|课(?!程)|线))', '晚上'],
+  // 10點正開會, 3点左右到
+  ['[点时分半刻](?:左右|正(?![一-龥]|开[^会始]))', (end) => end.charAt(0)],
+  // 5/19-21出差
+  ['(?<=\\d[月/]\\d\\d?[到至~-])\\d\\d?(?![\\d号日月点:/.年])', (day) => `${day}号`],
   // 明下午3点
   ['明(?=[上中下]午)', '明天'],
   // 晚间8点
@@ -138,7 +149,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
   [
-    `${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NOT_WEEKDAY})`,
+    `(?<!\\d)${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NOT_WEEKDAY})`,
     (days) =>
       days
         .replace(/\d/g, (day) => '一二三四五六日'.charAt(Number(day) - 1))
@@ -154,8 +165,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     wordAs,
   ],
   // 周五晚开会, 20号早7点
-  [`(?<=${A_DAY})晚(?!${LATE}|${NUMERAL})`, '晚上'],
-  [`(?<=${A_DAY})(?<!今天)早(?!${EARLY}|${NUMERAL})`, '早上'],
+  [`(?<=${A_DAY})晚(?!${LATE}|(?!一起)${NUMERAL})`, '晚上'],
+  [`(?<=${A_DAY})(?<!今天)早(?!${EARLY}|(?!一起)${NUMERAL})(?=[^]*${NUMERAL}[点:])`, '早上'],
   // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购
   [
     `(?:[零〇○一二三四五六七八九]{3,4}|一百[零〇○一二三四五六七八九十]*)(?=年)|(?<=\\d:)[0-5]\\d(?!0)|${NUMERAL}`,

@@ -62,6 +62,8 @@ const ON_TIME =
   '准时|按时|时间到了?|(?<![签迟收送接拿看见等轮批快机铁车卖递裹人户间]|(?<![日周月])报)到(?:点|时候?|时间)';
 /** Asks for a reminder; in 看房，中介到时候通知我, nobody does. */
 const REMIND = patterns(
+  // 开会前提醒我, 提前几分钟提醒我
+  `${PLEASE}(?<usual>提前(?:几分钟|N会儿?)?|(?<=[一-龥])(?<![号日天月年周点时分半刻提])前)提醒我?${A_BIT}${CLAUSE_END}`,
   `${PLEASE}(?:${ON_TIME})*提醒我?${A_BIT}`,
   `(?<!,[${HAN}]+)${PLEASE}(?:${ON_TIME})${CALL_ME}${A_BIT}`,
 );
@@ -86,9 +88,9 @@ export function readAsked(sentence: Sentence): Asked {
   const add = ({ words: { length, further } }: Found) =>
     leads.push(...[length, further].filter((each) => each !== undefined).map(aheadOf));
   while (sentence.take(AHEAD, add));
-  const isOnTime = sentence.take(leads.length > 0 ? AGAIN : REMIND, ({ before, after }) => {
+  const isOnTime = sentence.take(leads.length > 0 ? AGAIN : REMIND, ({ words, before, after }) => {
     const isHeading = !isAtHour && HEADING.test(`${before}|${after}`);
-    return isHeading || OTHERS.test(after) ? null : true;
+    return isHeading || OTHERS.test(after) ? null : !words.usual;
   });
   if (isOnTime) leads.push(0);
   return { isAtHour, isRefused, leads };

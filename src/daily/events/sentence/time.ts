@@ -56,7 +56,7 @@ const WAKES = pattern(
 const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
 const CLOCK_PARTS = pattern(
-  '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?<colon>[:.])?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
+  '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?:(?<colon>:)|\\.)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
 );
 const TO = '\\s?[到至~-]{1,2}\\s?';
 /** 早上8点和晚上8点, 早8点晚8点 */
@@ -292,7 +292,8 @@ function readEnd(sentence: Sentence, start: number): number | null {
     // A length that passes midnight stays in the title.
     const length = minutesOf(words.length);
     const isLength =
-      !/(?:[每隔前后早晚迟到挪推]|保留)\s?$/.test(before) && !/^[前后内]/.test(after);
+      !/(?:[每隔前后早晚迟到挪推]|保留|空腹|禁食|憋尿)\s?$/.test(before) &&
+      !/^[前后内]/.test(after);
     return isLength && (start % DAY_MINUTES) + length < DAY_MINUTES ? start + length : null;
   });
 }
