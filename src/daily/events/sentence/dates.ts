@@ -93,11 +93,7 @@ export const DATES: [
     (found, from) => (found.number('year') > 99 ? monthAndDay(found, from) : null),
   ],
   // As in Hong Kong: 8/1/2027, 8/1（五）
-  [
-    '(?<day>N)/(?<month>N)/(?<year>N)',
-    ({ number }) =>
-      number('year') > 99 ? next.realDay(number('year'), number('month'), number('day')) : null,
-  ],
+  ['(?<day>N)/(?<month>N)/(?<year>N)', dayMonthYear],
   ['(?<day>N)/(?<month>N) ?\\((?<weekday>W|N|日)\\)', dayThenMonth],
   // 两周后的周四
   [
@@ -207,6 +203,14 @@ function ifOnWeekday({ number }: Found, { date }: DaysFrom): DateText | null {
   const [month, day] = [number('month'), number('day')];
   const named = month ? next.nextMonthDay(month, day, date) : next.nextDayOfMonth(day, date);
   return named && weekdayOf(named) === number('weekday') ? named : null;
+}
+
+/** An American writes 5/20/2026, and 8/1/2026 once it is no longer January. */
+function dayMonthYear({ number }: Found, { today }: DaysFrom): DateText | null {
+  const [year, month, day] = [number('year'), number('month'), number('day')];
+  if (year < 100) return null;
+  const named = next.realDay(year, month, day);
+  return named && named >= today ? named : (next.realDay(year, day, month) ?? named);
 }
 
 /** Only where the weekday tells: 8/1 is in August for most, and 8/1（五） where that is a Friday. */

@@ -17,7 +17,7 @@ const ITS_WEEKDAY = patterns(
 );
 
 /** Behind the day of something that is done, a notice asks for another: 您5月10日提交的申请已受理，请于5月20日领取 */
-const ASKED_LATER = pattern('^[^,。;]*的[^]*请[于在](?:W|D|N[月号日/])');
+const ASKED_LATER = pattern('^[^,。;]*的[^,。;]*已[^]*请[于在](?:W|D|N[月号日/])');
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`);
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
@@ -47,7 +47,7 @@ const DAYS = `(?<length>${lengthIn('天|周')})`;
 /** 明天起三天露营, then 出差三天, 玩三天两夜, 吃药，吃两周, then within words that have to stay: 请三天假 */
 const LENGTHS = patterns(
   `\\n ?(?:起 ?(?:连续|连着)?|连续|连着)${DAYS}(?!N|W|[内后前的])`,
-  `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?${DAYS}(?:N[晚夜])?(?:左右)?(?!(?<=周)\\n)${CLAUSE_END}`,
+  `(?:,\\s?${AGAIN})?(?:连续|连着|为期|N?共)?${DAYS}(?:N[晚夜])?(?:左右)?(?<!孕N周)${CLAUSE_END}`,
   // 出差3日, but not 下月3日 and 下周交报告15日
   `(?<=出差|旅[游行]|培训|[请休]假|住院|吃药|玩)(?<length>N日)${CLAUSE_END}`,
   `(?=出${DAYS}差|住(?<nights>N)晚)`,

@@ -1,7 +1,7 @@
 import { MAX_REMIND_MINUTES } from '../event';
 import { ANY_LENGTH, CLAUSE_END, CLOCK, lengthIn, minutesOf } from './phrases';
 import type { Found, Sentence } from './sentence';
-import { HAN, patterns } from './signs';
+import { HAN, ONE, patterns } from './signs';
 
 const ME = '我(?![爸妈哥姐弟妹老儿女家同们舅]|爷爷|奶奶|外[公婆]|男[朋友]|室友|部门|客户|领导)';
 const CALL_ME = `(?:[叫喊]|通知)${ME}`;
@@ -9,7 +9,7 @@ const CALL_ME = `(?:[叫喊]|通知)${ME}`;
 export const PLEASE =
   '(?:(?:(?<![一-龥])(?:[请你要再也就]|需要|希望|设[置个])|麻烦|帮我|记得|N定要?|务必|最好|到时候)你?)*';
 /** 提醒我一下, 提醒一下我, 叫我一声 */
-const A_BIT = `(?:N[下声次](?:${ME})?)?`;
+const A_BIT = `(?:(?:N[下声]|${ONE}次)(?:${ME})?)?`;
 /** Asks for a reminder: 提醒我, but not 提醒客户. */
 export const ASK_ME = `(?:提醒(?:N下)?(?:${ME}|${CLAUSE_END})|${CALL_ME})${A_BIT}`;
 /** Right behind an hour, these ask to be told then; in 6点叫我爸吃饭, nobody does. */
@@ -59,11 +59,11 @@ const OTHERS =
 const HEADING = /[一-龥【]\|[:】]/;
 /** 到时 is one of them in 开会到时提醒我, but not in 签到时提醒我 and 飞机到时提醒我. */
 const ON_TIME =
-  '准时|按时|时间到了?|(?<![签迟收送接拿看见等轮批快机铁车卖递裹人户间]|(?<![日周月])报)到(?:点|时候?|时间)';
+  '准时|按时|时间到了?|(?<![签迟收送接拿看见等轮批快机铁车卖递裹人户间]|(?<![周月])报)到(?:点|时候?|时间)';
 /** Asks for a reminder; in 看房，中介到时候通知我, nobody does. */
 const REMIND = patterns(
   // 开会前提醒我, 提前几分钟提醒我
-  `${PLEASE}(?<usual>提前(?:几分钟|N会儿?)?|(?<=[一-龥])(?<![号日天月年周点时分半刻提])前)提醒我?${A_BIT}${CLAUSE_END}`,
+  `${PLEASE}(?<usual>提前(?:几分钟|N会儿?)?|(?<=[一-龥])(?<![号日天月年周点时分半刻提睡饭])[之以]?前)提醒我?${A_BIT}${CLAUSE_END}`,
   `${PLEASE}(?:${ON_TIME})*提醒我?${A_BIT}`,
   `(?<!,[${HAN}]+)${PLEASE}(?:${ON_TIME})${CALL_ME}${A_BIT}`,
 );

@@ -89,7 +89,7 @@ const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$');
 const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N(?: ?\\(N)?|N个?[天日周月]后)\\)?\\s?$');
 const OTHER_PART = pattern('P');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
-const STARTS = /^\s?(?:[起出到见签入,。;]|上车|集合|开始|碰头|$)/;
+const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头|[,。;]?\s*$)/;
 /** With these, it isn't, with or without a pause: 明早送孩子5点接 */
 const ENDS_LATER = /^\s?(?:去?接|[放聚吃回]|下班)/;
 
