@@ -108,6 +108,8 @@ const MOVED_ABROAD = meeting(
 );
 const TWICE_A_WEEK = meeting('DTSTART:20251009T080000', 'RRULE:FREQ=WEEKLY;BYDAY=MO,TH;COUNT=3');
 const THIRD_MOVED = meeting('DTSTART:20251017T100000', 'RECURRENCE-ID:20251016T080000');
+const EVERY_OTHER = meeting('DTSTART:20251006T080000', 'RRULE:FREQ=WEEKLY;INTERVAL=2');
+const THIRD_WEEK_MOVED = meeting('DTSTART:20251021T100000', 'RECURRENCE-ID:20251020T080000');
 const ODD = meeting('DTSTART:20251006T080000', 'RRULE:FREQ=MONTHLY;BYDAY=1MO,2MO');
 
 test.each<[string, mails: string[][], days: string]>([
@@ -131,6 +133,11 @@ test.each<[string, mails: string[][], days: string]>([
     'it is among the others again when these are at another hour, and then elsewhere',
     [[INVITATION], [MOVED], [meeting(...AT_NINE)], [meeting('LOCATION:二楼', ...AT_NINE)]],
     '06 09:00 5 二楼, 13 09:00 5 二楼, 20 09:00 5 二楼',
+  ],
+  [
+    'so it is when there is one every other week',
+    [[EVERY_OTHER], [THIRD_WEEK_MOVED], [EVERY_OTHER.replace('T08', 'T09')]],
+    '06 09:00, 20 09:00',
   ],
   [
     'so it is when these are on Tuesdays',

@@ -193,7 +193,7 @@ function dayIn(
   if (!before?.exDates?.includes(seriesDay)) return event;
   if (nextOccurrence(now, seriesDay)?.date !== seriesDay) return null;
   const among = (others: Event) =>
-    withOwn({ ...others, id, date: seriesDay, repeat: 'none' }, event);
+    withOwn({ ...others, id, date: seriesDay, repeat: 'none', interval: undefined }, event);
   const isApart = JSON.stringify(among(before)) !== JSON.stringify(event);
   return isApart && now.start === before.start ? event : among(now);
 }
