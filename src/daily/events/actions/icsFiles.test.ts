@@ -173,6 +173,11 @@ test.each<[string, mails: string[][], days: string]>([
     [[INVITATION], ['METHOD:REPLY', meeting('DTSTART:20251006T080000')]],
     '06 08:00 5, 13 08:00 5, 20 08:00 5',
   ],
+  [
+    'somebody proposes another hour',
+    [[INVITATION], ['METHOD:COUNTER', meeting(...AT_NINE)]],
+    '06 08:00 5, 13 08:00 5, 20 08:00 5',
+  ],
 ])('mails about a meeting: %s', async (_, mails, days) => {
   for (const mail of mails) await told('BEGIN:VCALENDAR', ...mail, 'END:VCALENDAR');
   const standing = occurrencesBetween(events(), '2025-10-01', '2025-10-26');

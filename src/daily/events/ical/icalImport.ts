@@ -22,8 +22,8 @@ export function fromICS(text: string): IcsImportResult {
     for (const part of parts) {
       // A mail that calls something off may say so only once, for all that it holds.
       if (method === 'CANCEL') part.properties.unshift(CANCELLED);
-      // Somebody's answer to an invitation repeats only some of it.
-      if (method === 'REPLY') part.name = method;
+      // Somebody's answer to an invitation repeats only some of it, and what they propose isn't agreed on.
+      if (method === 'REPLY' || method === 'COUNTER') part.name = method;
     }
   }
   const entries = withoutRevised(blocks.filter(({ name }) => name === 'VEVENT'));
