@@ -102,11 +102,13 @@ const TUESDAYS = meeting('DTSTART:20251007T080000', ...WEEKLY);
 const FROM_THIRD = meeting('DTSTART:20251020T080000', ...WEEKLY);
 const SECOND = 'RECURRENCE-ID:20251013T080000';
 const MOVED = meeting('DTSTART:20251014T100000', SECOND);
+const FIRST_MOVED = meeting('DTSTART:20251007T100000', 'RECURRENCE-ID:20251006T080000');
 const MOVED_ABROAD = meeting(
   'DTSTART;TZID=America/New_York:20251013T220000',
   'RECURRENCE-ID;TZID=America/New_York:20251012T200000',
 );
 const TWICE_A_WEEK = meeting('DTSTART:20251009T080000', 'RRULE:FREQ=WEEKLY;BYDAY=MO,TH;COUNT=3');
+const TWO_OTHERS = meeting('DTSTART:20251010T080000', 'RRULE:FREQ=WEEKLY;BYDAY=TU,FR;COUNT=3');
 const THIRD_MOVED = meeting('DTSTART:20251017T100000', 'RECURRENCE-ID:20251016T080000');
 const EVERY_OTHER = meeting('DTSTART:20251006T080000', 'RRULE:FREQ=WEEKLY;INTERVAL=2');
 const THIRD_WEEK_MOVED = meeting('DTSTART:20251021T100000', 'RECURRENCE-ID:20251020T080000');
@@ -145,6 +147,16 @@ test.each<[string, mails: string[][], days: string]>([
     '07 08:00 5, 14 08:00 5, 21 08:00 5',
   ],
   [
+    'it is there again when they are back on Mondays',
+    [[INVITATION], [MOVED], [TUESDAYS], [INVITATION]],
+    '06 08:00 5, 13 08:00 5, 20 08:00 5',
+  ],
+  [
+    'it goes when they are on two other days of the week',
+    [[TWICE_A_WEEK], [THIRD_MOVED], [TWO_OTHERS]],
+    '10 08:00, 14 08:00, 17 08:00',
+  ],
+  [
     'it stays when the weeks before are left out',
     [[INVITATION], [MOVED], [FROM_THIRD]],
     '14 10:00 5, 20 08:00 5',
@@ -155,6 +167,12 @@ test.each<[string, mails: string[][], days: string]>([
     '09 08:00, 13 08:00, 17 10:00',
   ],
   ['it stays where only the first one was kept', [[ODD], [MOVED], [ODD]], '06 08:00, 14 10:00'],
+  ['so does that one when it is moved itself', [[ODD], [FIRST_MOVED], [ODD]], '07 10:00'],
+  [
+    'it is the only one left, and not moved any more',
+    [[INVITATION], [FIRST_MOVED], [meeting('DTSTART:20251006T080000')]],
+    '06 08:00 5',
+  ],
   [
     'it is called off, and the others come along',
     [[MOVED], [INVITATION, meeting(SECOND, 'STATUS:CANCELLED')]],

@@ -41,6 +41,25 @@ test('a series that a file brings back whole takes the part that was cut from it
   ]);
 });
 
+test('a lesson that the user has moved goes once the file calls it off or moves it, too', () => {
+  const series = normalizeEvent({
+    id: 'ics_a',
+    title: '数学',
+    date: '2027-01-04',
+    repeat: 'weekly',
+    exDates: ['2027-01-11'],
+  });
+  const lesson = { title: '数学', series: 'ics_a', seriesDay: '2027-01-11' };
+  const list = [series, normalizeEvent({ ...lesson, id: 'evt_b', date: '2027-01-12' })];
+  const moved = normalizeEvent({ ...lesson, id: 'ics_c', date: '2027-01-13' });
+  expect(importInto(list, fileOf(series))).toEqual([series]);
+  const file = { ...fileOf(series), events: [series, moved] };
+  expect(importInto(list, file)).toEqual([series, moved]);
+  // On Tuesdays, the others leave it where it is, and would do without it if they were back on Mondays.
+  const tuesdays = normalizeEvent({ ...series, date: '2027-01-05', exDates: undefined });
+  expect(importInto(list, fileOf(tuesdays))).toEqual([{ ...series, date: '2027-01-05' }, list[1]]);
+});
+
 test('an export that breaks off leaves the days of a series that it may have had', () => {
   const monday = normalizeEvent({
     id: 'ics_a',

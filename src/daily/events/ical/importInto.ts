@@ -34,6 +34,9 @@ interface Touched {
 /** Ends the id of a series that stands for one of several days a week. */
 const DAY_OF_SERIES = /_(?:MO|TU|WE|TH|FR|SA|SU)$/;
 
+/** The id that a series has in the file, also if it is on several days a week and thus several events. */
+const plain = (id: string): string => id.replace(DAY_OF_SERIES, '');
+
 /**
  * The list with the events of a calendar file, without those that it calls off. An event that is there already
  * follows the file, but keeps what the user has added to it and the file says nothing of.
@@ -49,21 +52,35 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
   // Parts that the user cut from an imported series: the file has it whole, so their days would come twice.
   // An export of this app has the parts, too.
   const parts = file.isExport ? [] : list.filter((event) => isForeignPart(event, gone));
+  // Of the single days of its series, those that the file doesn't have itself.
+  const isOnlyHere = (event: Event): event is Event & ChangedDay =>
+    event.seriesDay !== undefined && !found.has(event.id) && isOfForeign(event, gone);
+  const singles = new Map<Event, Event | null>(
+    list.filter(isOnlyHere).map((day) => [day, file.isExport ? day : dayIn(day, list, events)]),
+  );
+  const ended = list.filter((event) => singles.get(event) === null);
   const stays = list.flatMap((event) => {
     const update = found.get(event.id);
     if (update) {
-      const left = parts.flatMap((part) => (part.series === event.id ? (part.exDates ?? []) : []));
-      return withOwn(update, { ...event, exDates: [...(event.exDates ?? []), ...left] });
+      const isOwn = ({ series }: Event) => series === event.id;
+      // A day for which a single one stood is no longer left out once that has ended.
+      const back = ended.filter(isOwn).map(({ seriesDay }) => seriesDay);
+      const left = [event, ...parts.filter(isOwn)].flatMap(({ exDates = [] }) => exDates);
+      return withOwn(update, { ...event, exDates: left.filter((day) => !back.includes(day)) });
     }
     // The file has called it off, or its series no longer has this day of the week.
     if (isNamed(event, gone) || off.has(event) || parts.includes(event)) return [];
-    return file.isExport ? event : (dayIn(event, known, found) ?? []);
+    return ended.includes(event) ? [] : (singles.get(event) ?? event);
   });
   const added = events.filter(({ id }) => !known.has(id));
-  // The mail about a single day may have come before the invitation.
-  const isEarly = (event: Event): event is Event & ChangedDay =>
-    event.seriesDay !== undefined && !known.has(seriesOf(event));
-  const all = [...stays, ...withoutChanged(added, stays.filter(isEarly))].map(inOwnSeries);
+  const standing = stays.filter(isOnlyHere);
+  const all = [...stays, ...added]
+    .flatMap((event) => {
+      // Where only one day is left of a series, that stands.
+      const isSingle = event.repeat === 'none' && known.has(event.id);
+      return isSingle ? event : withoutChanged([event], standing);
+    })
+    .map(inOwnSeries);
   return withoutDoubled(
     all,
     all.filter(({ id }) => found.has(id)),
@@ -127,7 +144,7 @@ export function putBack(
 
 /** A file without what it says of the user's own events. */
 export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents {
-  const own = new Set(ownOf(list, file).flatMap(({ id }) => [id, id.replace(DAY_OF_SERIES, '')]));
+  const own = new Set(ownOf(list, file).flatMap(({ id }) => [id, plain(id)]));
   return {
     ...file,
     events: file.events.filter((event) => !isNamed(event, own)),
@@ -148,14 +165,18 @@ const goneIn = ({ events, cancelled, isExport, breaksOff }: FileEvents): Readonl
 
 /** Whether the ids have the event's own, or that of the series of which it is one day of the week. */
 const isNamed = ({ id }: Pick<Event, 'id'>, ids: ReadonlySet<string>): boolean =>
-  ids.has(id) || ids.has(id.replace(DAY_OF_SERIES, ''));
+  ids.has(id) || ids.has(plain(id));
 
 /**
  * Whether the event was cut from an imported series when the user changed some of its days. A part without an
  * end has become a series of the user's own.
  */
-const isForeignPart = ({ repeatUntil, series = '' }: Event, ids: ReadonlySet<string>): boolean =>
-  repeatUntil !== undefined && series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
+const isForeignPart = (event: Event, ids: ReadonlySet<string>): boolean =>
+  event.repeatUntil !== undefined && isOfForeign(event, ids);
+
+/** Whether the event is a part or a single day of one of these series, which come from another program. */
+const isOfForeign = ({ series = '' }: Event, ids: ReadonlySet<string>): boolean =>
+  series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
 
 /** An event of a file, as a single day of its series if it takes the place of one that is there already. */
 function inSeries(event: Event, list: readonly Event[], loneDays: readonly ChangedDay[]): Event {
@@ -169,29 +190,31 @@ function inSeries(event: Event, list: readonly Event[], loneDays: readonly Chang
 function inOwnSeries(event: Event, _: number, list: readonly Event[]): Event {
   const { series, seriesDay } = event;
   if (!seriesDay) return event;
-  const own = list.find(
-    ({ id, exDates }) => exDates?.includes(seriesDay) && id.replace(DAY_OF_SERIES, '') === series,
-  );
+  const own = list.find(({ id, exDates }) => exDates?.includes(seriesDay) && plain(id) === series);
   return own && own.id !== series ? normalizeEvent({ ...event, series: own.id }) : event;
 }
 
 /**
- * A day that a mail has moved, once its series has come again: null if that has no such day any more, and among the
- * others if these are at another hour now.
+ * A single day, once its series has come again: null if the file has moved it or called it off. One that a mail had
+ * moved also goes if the series has no such day any more, and is among the others if these are at another hour now.
  */
 function dayIn(
-  event: Event,
-  known: ReadonlyMap<string, Event>,
-  found: ReadonlyMap<string, Event>,
+  event: Event & ChangedDay,
+  list: readonly Event[],
+  found: readonly Event[],
 ): Event | null {
-  const { id, series = '', seriesDay = '' } = event;
-  const [before, now] = [known.get(series), found.get(series)];
+  const { id, series, seriesDay } = event;
+  const areOthers = (each: Event) => !each.seriesDay && isOf(each, series);
+  const inFile = found.filter(areOthers);
   // The file may leave out the weeks that are over.
-  if (!now || !id.startsWith(FOREIGN) || seriesDay < now.date) return event;
-  if (now.exDates?.includes(seriesDay)) return null;
-  // The series may be new, or lack the day because only its first one was kept.
-  if (!before?.exDates?.includes(seriesDay)) return event;
-  if (nextOccurrence(now, seriesDay)?.date !== seriesDay) return null;
+  if (inFile.every(({ date }) => seriesDay < date)) return event;
+  if (inFile.some(({ exDates }) => exDates?.includes(seriesDay))) return null;
+  const known = list.filter(areOthers);
+  const before = known.find(({ exDates }) => exDates?.includes(seriesDay)) ?? known[0];
+  // The user may have moved it. Or the series is new, or lacks the day because only its first one was kept.
+  if (!id.startsWith(FOREIGN) || !before || before.repeat === 'none') return event;
+  const now = inFile.find((each) => nextOccurrence(each, seriesDay)?.date === seriesDay);
+  if (!now) return null;
   const among = (others: Event) =>
     withOwn({ ...others, id, date: seriesDay, repeat: 'none', interval: undefined }, event);
   const isApart = JSON.stringify(among(before)) !== JSON.stringify(event);
@@ -209,10 +232,13 @@ function withoutChanged(list: readonly Event[], changedDays: readonly ChangedDay
 
 /** Whether a day of a series is one of this event's, or was moved to where this one is. */
 function hasDay(event: Event, { series, seriesDay: day }: ChangedDay): boolean {
-  if (seriesOf(event).replace(DAY_OF_SERIES, '') !== series) return false;
+  if (!isOf(event, series)) return false;
   const { repeat, date, seriesDay = date } = event;
   return day === (repeat === 'none' ? seriesDay : nextOccurrence(event, day)?.date);
 }
+
+/** Whether an event belongs to a series, on whichever day of the week. */
+const isOf = (event: Event, series: string): boolean => plain(seriesOf(event)) === plain(series);
 
 /** The event as the file has it. What the file leaves out stays, but for the times and the repeat. */
 function withOwn(update: Event, event: Event): Event {
