@@ -121,6 +121,11 @@ test.each<[string, mails: string[][], days: string]>([
     '06 08:00 5, 14 10:00 5, 20 08:00 5',
   ],
   [
+    'it comes with the others, and keeps the reminder that these had',
+    [[INVITATION], [meeting('DTSTART:20251006T080000', 'RRULE:FREQ=WEEKLY'), MOVED]],
+    '06 08:00 5, 14 10:00 5, 20 08:00 5',
+  ],
+  [
     'it is moved by a clock that still shows the day before',
     [[INVITATION], [MOVED_ABROAD]],
     '06 08:00 5, 14 10:00 5, 20 08:00 5',

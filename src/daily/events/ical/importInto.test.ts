@@ -50,11 +50,12 @@ test('a lesson that the user has moved goes once the file calls it off or moves 
     exDates: ['2027-01-11'],
   });
   const lesson = { title: '数学', series: 'ics_a', seriesDay: '2027-01-11' };
-  const list = [series, normalizeEvent({ ...lesson, id: 'evt_b', date: '2027-01-12' })];
+  const note = '带尺子';
+  const list = [series, normalizeEvent({ ...lesson, id: 'evt_b', date: '2027-01-12', note })];
   const moved = normalizeEvent({ ...lesson, id: 'ics_c', date: '2027-01-13' });
   expect(importInto(list, fileOf(series))).toEqual([series]);
   const file = { ...fileOf(series), events: [series, moved] };
-  expect(importInto(list, file)).toEqual([series, moved]);
+  expect(importInto(list, file)).toEqual([series, { ...moved, note }]);
   // On Tuesdays, the others leave it where it is, and would do without it if they were back on Mondays.
   const tuesdays = normalizeEvent({ ...series, date: '2027-01-05', exDates: undefined });
   expect(importInto(list, fileOf(tuesdays))).toEqual([{ ...series, date: '2027-01-05' }, list[1]]);

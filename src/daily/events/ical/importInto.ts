@@ -42,11 +42,11 @@ const plain = (id: string): string => id.replace(DAY_OF_SERIES, '');
  * follows the file, but keeps what the user has added to it and the file says nothing of.
  */
 export function importInto(stored: readonly Event[], file: FileEvents): Event[] {
-  const { loneDays } = file;
-  const events = file.events.map((event) => inSeries(event, stored, loneDays));
-  const list = withoutChanged(stored, loneDays);
+  // An export has each day as the user has left it.
+  const events = file.isExport ? file.events : file.events.map((event) => inSeries(event, stored));
+  const list = withoutChanged(stored, file.loneDays);
   const found = new Map(events.map((event) => [event.id, event]));
-  const known = new Map(list.map((event) => [event.id, event]));
+  const known = new Set(list.map(({ id }) => id));
   const gone = goneIn(file);
   const off = new Set(calledOff(list, file));
   // Parts that the user cut from an imported series: the file has it whole, so their days would come twice.
@@ -54,7 +54,7 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
   const parts = file.isExport ? [] : list.filter((event) => isForeignPart(event, gone));
   // Of the single days of its series, those that the file doesn't have itself.
   const isOnlyHere = (event: Event): event is Event & ChangedDay =>
-    event.seriesDay !== undefined && !found.has(event.id) && isOfForeign(event, gone);
+    isSingleDay(event) && !found.has(event.id) && isOfForeign(event, gone);
   const singles = new Map<Event, Event | null>(
     list.filter(isOnlyHere).map((day) => [day, file.isExport ? day : dayIn(day, list, events)]),
   );
@@ -179,18 +179,19 @@ const isOfForeign = ({ series = '' }: Event, ids: ReadonlySet<string>): boolean 
   series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
 
 /** An event of a file, as a single day of its series if it takes the place of one that is there already. */
-function inSeries(event: Event, list: readonly Event[], loneDays: readonly ChangedDay[]): Event {
-  const changed = loneDays.find(({ id }) => id === event.id);
-  const before = changed && list.find((each) => hasDay(each, changed));
+function inSeries(event: Event, list: readonly Event[]): Event {
+  const before = isSingleDay(event) && list.find((each) => hasDay(each, event));
   if (!before) return event;
   return normalizeEvent({ ...withOwn(event, before), series: seriesOf(before) });
 }
 
 /** A single day with the id of its series: one that is on several days a week is several events. */
 function inOwnSeries(event: Event, _: number, list: readonly Event[]): Event {
-  const { series, seriesDay } = event;
+  const { series = '', seriesDay } = event;
   if (!seriesDay) return event;
-  const own = list.find(({ id, exDates }) => exDates?.includes(seriesDay) && plain(id) === series);
+  const own = list.find(
+    ({ id, exDates }) => exDates?.includes(seriesDay) && plain(id) === plain(series),
+  );
   return own && own.id !== series ? normalizeEvent({ ...event, series: own.id }) : event;
 }
 
@@ -236,6 +237,8 @@ function hasDay(event: Event, { series, seriesDay: day }: ChangedDay): boolean {
   const { repeat, date, seriesDay = date } = event;
   return day === (repeat === 'none' ? seriesDay : nextOccurrence(event, day)?.date);
 }
+
+const isSingleDay = (event: Event): event is Event & ChangedDay => event.seriesDay !== undefined;
 
 /** Whether an event belongs to a series, on whichever day of the week. */
 const isOf = (event: Event, series: string): boolean => plain(seriesOf(event)) === plain(series);
