@@ -101,7 +101,7 @@ export const DATES: [
     ({ number }, { today }) => next.dayOfWeek(today, number('count'), number('weekday')),
   ],
   // 三天后, 两个星期以后, 半年后
-  ['(?<count>N)个?(?<unit>[天日周月年])[以之]?后', later],
+  ['(?<count>N)个?(?<unit>[天日周月年])[以之]?后(?![台勤续])', later],
   [
     '半(?<year>年|个月)[以之]?后',
     ({ words }, { today }) => (words.year === '年' ? addMonths(today, 6) : addDays(today, 15)),
@@ -109,10 +109,7 @@ export const DATES: [
   // 明天
   ['(?<ahead>D)', ({ number }, { today }) => addDays(today, number('ahead'))],
   // 周五（5月9日）, 周五(5.9), 周五25号
-  [
-    `${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)[月./])?(?<day>N)(?:[号日]\\)?|\\)|(?<=[./]N))`,
-    ifOnWeekday,
-  ],
+  [`${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)[月./])?(?<day>N)(?:[号日]\\)?|\\))`, ifOnWeekday],
   // 下周五, 周三周五
   [`${WHICH}?(?<days>W(?:[、,和跟及与或]? ?W)*)`, nextOfWeekdays],
   // 5月1日, 农历八月初三, 8月15（农历）
@@ -185,7 +182,7 @@ function later({ words, number }: Found, { today }: DaysFrom): DateText | null {
 
 /** 下周的会议 and 下个月第二个周五 aren't on its first day. */
 function startOfNext(found: Found, { today, was }: DaysFrom): DateText | null {
-  if (/^[的第最初]/.test(found.after)) return null;
+  if (/^(?:[的第最初]|中旬)/.test(found.after)) return null;
   if (found.words.unit === '周') {
     return next.dayOfWeek(today, coming(found), was ? weekdayOf(was) : 1);
   }
@@ -248,7 +245,8 @@ function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateT
 function dottedDay(found: Found, from: DaysFrom): SpokenDay | DateText | null {
   const { words, before, after } = found;
   const isFirst = from.dots && !before.trim() && !NO_DAY.test(after);
-  const isOnWeekday = words.weekday && ifOnWeekday(found, from);
+  const onWeekday = words.weekday && ifOnWeekday(found, from);
+  const isOnWeekday = onWeekday && onWeekday < addMonths(from.date, 9);
   const isDay = words.sign || isFirst || isOnWeekday || HOUR_BEHIND.test(`${words.day}${after}`);
   return isDay && /[\s,于到从]$/.test(before) ? monthAndDay(found, from) : null;
 }

@@ -5,7 +5,7 @@ import type { Found } from './sentence';
 import { pattern, patterns } from './signs';
 
 /** Leads to the new moment: 改到, 已推迟至, 提前两天到, and 改 alone. */
-const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|[改挪调])`;
+const MOVED_TO = `(?:现在?|已经?)*(?:(?:${MOVED}|顺延|变更?)(?:\\s?${ANY_LENGTH})?(?:[到至为成]|约[到至]?)了?|(?<![联协外修])[改挪调])`;
 /** How a moment begins. */
 const MOMENT = '\\s?(?:[下这本月初]|农历|明年|D|W|P|F|N ?(?:[年月号日点:/.-]|个?[天周月]后))';
 

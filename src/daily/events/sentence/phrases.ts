@@ -39,12 +39,12 @@ export const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** Behind a part of the day, a point is a colon, too: 早上6.10, 下午3.30-5.00, 明天9.30, but not 早上3.50元 and 下午4.20版本 */
 const COLON = `(?::|\\.(?=M ?[ap]m)|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版]))|(?<=D ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=${FULL_OR_HALF}(?! ?[元版万折k])))`;
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
-export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:M))M)(?!钟|分钟|个?小时))?)`;
+export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:M))M)(?!\\.N|钟|分钟|个?小时))?)`;
 
 export const CLAUSE_END = '(?=[\\s,。;、!)])';
 
 /** Behind these words, 到 leads to the day or time of an event, and not to its end: 会议改到周五. */
-export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
+export const MOVED = '改期?|推迟?|延[期迟后误]?|挪|移|调整?|换|提前|安排|等';
 
 const UNTIL = pattern(
   `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,

@@ -292,7 +292,7 @@ function readEnd(sentence: Sentence, start: number): number | null {
     // A length that passes midnight stays in the title.
     const length = minutesOf(words.length);
     const isLength =
-      !/(?:[每隔前后早晚迟到挪推]|保留|空腹|禁食|憋尿)\s?$/.test(before) &&
+      !/(?:[每隔前后早晚迟到挪推]|保留|每人|空腹|禁食|憋尿)\s?$/.test(before) &&
       !/^[前后内]/.test(after);
     return isLength && (start % DAY_MINUTES) + length < DAY_MINUTES ? start + length : null;
   });
