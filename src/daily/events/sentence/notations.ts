@@ -121,8 +121,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ],
   // 6月 2日, 6月份2号, 明年 3月5日
   ['[年月](?: |份 ?)(?=\\d+[月日号])', (unit) => unit.charAt(0)],
-  ['h(?![a-z])', '小时'],
-  ['min(?![a-z])', '分钟'],
+  [SHORT_UNIT, (unit) => (unit === 'h' ? '小时' : '分钟')],
   // 个半钟 alone is an hour and a half in Hong Kong.
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
   // 出差三天时间
