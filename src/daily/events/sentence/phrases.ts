@@ -22,6 +22,8 @@ const UNITS = Object.keys(MINUTES).join('|');
 /** Matches a length of time: 半小时, 两个半小时, 1.5小时, 1小时20分钟, 三天. */
 export const lengthIn = (units: string) => `(?:半|N(?:\\.N)?个?半?)个?(?:${units})(?:半|N分钟?)?`;
 export const ANY_LENGTH = lengthIn(UNITS);
+/** One that is told in hours or minutes. */
+export const SHORT_LENGTH = lengthIn('小时|分钟|刻钟');
 
 const LENGTH = pattern(
   `^(?<count>半|N)(?:\\.(?<tenths>N))?个?(?<half>半?)个?(?<unit>${UNITS})(?<rest>半)?(?<more>N)?`,

@@ -1,5 +1,5 @@
 import { MAX_REMIND_MINUTES } from '../event';
-import { ANY_LENGTH, CLAUSE_END, CLOCK, lengthIn, minutesOf } from './phrases';
+import { ANY_LENGTH, CLAUSE_END, CLOCK, lengthIn, minutesOf, SHORT_LENGTH } from './phrases';
 import type { Found, Sentence } from './sentence';
 import { HAN, ONE, patterns } from './signs';
 
@@ -17,14 +17,13 @@ export const ASK = `提醒|${CALL_ME}|叫醒|的?闹钟`;
 /** Such a word, or the line break that it has left. */
 const ASKED = `(?=\\s?(?:\\n|${ASK}))`;
 
-const LENGTH = lengthIn('小时|分钟|刻钟');
 /** Who names an hour right before 提醒 is reminded then: 晚上8点提醒我, 半小时后提醒我 */
 const AT_HOUR = patterns(
-  `${PLEASE}在?(?=(?:${CLOCK}|P|过 ?${LENGTH}|${LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
+  `${PLEASE}在?(?=(?:${CLOCK}|P|过 ?${SHORT_LENGTH}|${SHORT_LENGTH}[以之过]?后)\\s?(?:记得|准时)*(?:${ASK}))`,
 );
 /** 半小时后提醒我3点开会, but not 3点吃药，半小时后提醒我量体温 */
 export const ASKED_FROM_NOW = patterns(
-  `再?过? ?(?<length>${LENGTH})(?:[以之过]?后)?${ASKED}(?<!(?:N[点时:]|提前)[^]*)`,
+  `再?过? ?(?<length>${SHORT_LENGTH})(?:[以之过]?后)?${ASKED}(?<!(?:N[点时:]|提前)[^]*)`,
 );
 /** 今晚提醒我明早7点出门, but not 今晚提醒我8点开会 and 早上开会，晚上提醒我 */
 export const ASKED_PART = patterns(

@@ -1,5 +1,5 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { CLOCK, isUntil, lengthIn, minutesOf, PART } from './phrases';
+import { CLOCK, isUntil, minutesOf, PART, SHORT_LENGTH } from './phrases';
 import { ASK, ASKED_FROM_NOW, ASKED_HOUR, ASKED_PART } from './reminders';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns, sign } from './signs';
@@ -93,13 +93,12 @@ const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头|[,。;]?
 /** With these, it isn't, with or without a pause: 明早送孩子5点接 */
 const ENDS_LATER = /^\s?(?:去?接|[放聚吃回]|下班)/;
 
-const LENGTH = lengthIn('小时|分钟|刻钟');
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
-const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${LENGTH})`);
+const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${SHORT_LENGTH})`);
 /** 过10分钟, 半小时后 */
 const FROM_NOW = patterns(
-  `(?:再|\\s)过 ?(?<length>${LENGTH})(?:[以之]?后)?`,
-  `(?<length>${LENGTH})[以之过]?后`,
+  `(?:再|\\s)过 ?(?<length>${SHORT_LENGTH})(?:[以之]?后)?`,
+  `(?<length>${SHORT_LENGTH})[以之过]?后`,
 );
 
 /** How long before an event its reminder can be: in 下午3点家长会，5点提醒我接孩子, 5点 is for something else. */
