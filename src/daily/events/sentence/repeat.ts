@@ -3,7 +3,7 @@ import { type Event, NTHS } from '../event';
 import { earliest, nextDayOfMonth, nextLunarMonthDay, nextWeekday } from './nextDay';
 import { NEXT } from './phrases';
 import type { Found, Sentence } from './sentence';
-import { numberOf, numbersOf, patterns, TWO_TO_SIX } from './signs';
+import { numberOf, numbersOf, ONE, patterns } from './signs';
 
 export interface SpokenRepeat {
   repeat: Event['repeat'];
@@ -32,7 +32,7 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
   [`(?:每周?|(?<which>${NEXT}|[上这]))?(?<from>W)[到至~-](?<to>W|N)(?:的?每天)?`, mondayToFriday],
   // 每周一、三、五, 每月5、15、25号, 每月初一十五: the days can't be taken out of the title whole
   [
-    `每周?W(?:[、,和及]N|同${TWO_TO_SIX})|(?:农历)?每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号`,
+    `每周?W(?:[、,和及]N|同(?!${ONE})N)|(?:农历)?每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号`,
     () => IMPOSSIBLE,
   ],
   // Nobody knows whether it is for once: 每周三的例会改到周四

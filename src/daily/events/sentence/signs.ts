@@ -30,11 +30,8 @@ export const MAX_NUMBER = FIRST.M - FIRST.N - 1;
 
 export const PLACE = SIGNS.A;
 export const WHOLE_WORD = '\uf501';
-/** 一, 二 to 六 and 十五 in a pattern. */
+/** 一 in a pattern. */
 export const ONE = sign('N', 1);
-export const TWO_TO_SIX = `[${sign('N', 2)}-${sign('N', 6)}]`;
-export const FIFTEEN = sign('M', 15);
-export const FULL_OR_HALF = `[${sign('M', 0)}${sign('M', 30)}]`;
 /** In square brackets: any sign, and what a word of the title is made of. */
 export const ANY_SIGN = `${sign('N', 0)}-${WHOLE_WORD}`;
 export const HAN = `一-龥${WHOLE_WORD}`;

@@ -3,7 +3,7 @@ import type { DaysFrom } from './dates';
 import { readDays } from './days';
 import { ANY_LENGTH, CLOCK } from './phrases';
 import { type Sentence, sentence } from './sentence';
-import { FIFTEEN, ONE, patterns } from './signs';
+import { ONE, patterns, sign } from './signs';
 import { isBit } from './time';
 
 /** A number alone is only a day where it begins something: 周三体检，5号复查, but not 中山路5号. */
@@ -13,7 +13,7 @@ const MOMENTS = patterns(
   `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
   `(?:前N个?[天周]\\s?)?${CLOCK}`,
   `(?:推迟|延[后期迟]|顺延|往[前后].|坚持|持续|连续)\\s?${ANY_LENGTH}`,
-  `[到至]年[底末]|N?共N次|每季度?[的末]?\\s|隔N?[天周]|每初N|初${ONE}${FIFTEEN}|农历初?N|逢N`,
+  `[到至]年[底末]|N?共N次|每季度?[的末]?\\s|隔N?[天周]|每初N|初${ONE}${sign('M', 15)}|农历初?N|逢N`,
 );
 
 /**
