@@ -104,6 +104,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['提前(?:大[概约]|约|个(?!半钟))', '提前'],
   // 早半小时提醒我
   [`早(?=(?:半|${NUMERAL})个?半?个?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
+  // In Hong Kong, 3.30pm is an hour.
+  ['(?<=\\d)\\.(?=[0-5]\\d ?[AaPp]\\.?[Mm])', ':'],
   ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm
