@@ -103,7 +103,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 提前大概半小时, 提前个十分钟, but not 提前个半钟
   ['提前(?:大[概约]|约|个(?!半钟))', '提前'],
   // 早半小时提醒我
-  [`早(?=(?:半|${NUMERAL})个?半?个?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
+  [`早(?=(?:半|${NUMERAL})个?半?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
   // In Hong Kong, 3.30pm is an hour.
   ['(?<=\\d)\\.(?=[0-5]\\d ?[AaPp]\\.?[Mm])', ':'],
   ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
@@ -122,7 +122,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     (number) => number.slice(0, -1),
   ],
   // 6月 2日, 6月份2号, 明年 3月5日
-  ['[年月](?: |份 ?)(?=\\d+[月日号])', (unit) => unit.charAt(0)],
+  ['[年月]份? ?(?=\\d+[月日号])', (unit) => unit.charAt(0)],
   [SHORT_UNIT, (unit) => (unit === 'h' ? '小时' : '分钟')],
   // 个半钟 alone is an hour and a half in Hong Kong.
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
