@@ -34,10 +34,10 @@ const anyOf = (fits: (word: string) => boolean) =>
     .filter(fits)
     .sort((a, b) => b.length - a.length)
     .join('|');
-const wordAs = (word: string) => WORDS.get(word) ?? word;
 
 const WEEK = '(?:周|星期|礼拜)';
-const WEEKDAY = '[一二三四五六日天]';
+const WEEKDAYS = '日一二三四五六天';
+const WEEKDAY = `[${WEEKDAYS}]`;
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运)|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
@@ -48,36 +48,24 @@ const ON_WEEKDAYS =
 /** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
 const EACH_WEEK =
   '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
-const MINUTES = `(?:${NUMERAL}分钟?|一刻钟?)`;
-function minutesTo(words: string): string {
-  const numbers = words.replace('一刻', '15分').match(new RegExp(NUMERAL, 'g')) ?? [];
-  const [hour = 0, minutes = 0] = (words.startsWith('差') ? numbers.reverse() : numbers).map(
-    (each) => cnNum(each) ?? 0,
-  );
-  return `${hour - 1 || 12}点${60 - minutes}分`;
-}
-
-/** Two hours of which the first is meant. */
-const ABOUT = '一两|两三|二三|三四|四五|五六|六七|七八|八九|九十';
 /** With these behind it, a number counts something in that week: 每周3次, 下周3号楼停电 */
 const NOT_WEEKDAY =
   '[\\d点:.次天个回场节时号日月年楼层人位块件份条级届%分公米元万千百单遍趟顿杯张本页篇集期轮组套折辆栋幢箱盒瓶袋堂首道款名间只颗粒针片剂桌孩胎宝娃]|/\\d|on\\d|笔(?!试)|练(?![一-龥])|k[mg]|m[gl]|[、,到至~-]\\d+(?:[次节个天回杯组顿]|公里|小时)|班(?!会)|小时|门(?!诊)|科(?!目)|项(?!目)|台(?!风)|家(?=[公店])|对\\d|手[车房]|线城|[A-Zv](?![A-Za-z])|(?<!每周\\d)[到至~-]\\d';
 
-const A_DAY = `[今明后]天|[今明后]个?儿|[天日]后|后日|\\d/\\d\\d?|\\d-\\d\\d|[./]\\d\\d?\\)|\\([一二三四五六日]\\)|${NUMERAL} ?[号日]|${WEEK}[一二三四五六日天1-7]`;
+/** Behind these, 晚 and 早 alone are parts of the day: 周五晚开会 */
+const A_DAY = `[今明后]天|[今明]日|[今明后]个?儿|[天日]后|后日|\\d/\\d\\d?|\\d-\\d\\d|[./]\\d\\d?\\)|\\([一二三四五六日]\\)|${NUMERAL} ?[号日]|${WEEK}[一二三四五六日天1-7]`;
 /** 晚来半小时, 早一天走 */
 const BY_SO_MUCH = `(?:[来去到回交还付]|出门|开始)?(?:半|${NUMERAL})个?(?:小时|刻?钟|分钟?|天|会)`;
 /** With these, 晚 and 早 begin a word, and name no part of the day. */
 const LATE = `[回膳堂祷妆风樱稻清退点餐宴饭茶课婚辈霞市场操睡起归到托修礼些了间晚晴秋姐哥期于钟走放下收关]|一(?!起)|高(?!铁)|自(?!驾)|年(?!级)|安(?!排)|[报班](?![到名级])|读(?!书)|会(?!议)|[训练](?![一-龥])|${BY_SO_MUCH}`;
 const EARLY = `[到膳堂祷午疗樱稻申回撤溜离餐饭茶会读操课班市点退教产睡晚恋孕春日泄筛已就场搏些间哥姐苗于秋鸟盘车放下走收关结]|一(?!起)|高(?!铁)|自(?!驾)|安(?!排)|报(?![到名])|起(?!飞)|.[早晚]|[训练](?![一-龥])|${BY_SO_MUCH}`;
-const weekdaysAs = (word: string) =>
-  word.replace(/^(?:周|星期|礼拜)/, '').replace(/[^、]/g, (day) => {
-    return sign('W', '日一二三四五六天'.indexOf(day) % 7);
-  });
 
 /** 开会30min, but not 开会30mins */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
 /** What a number may count with a space before it: 3 天后 */
 const UNIT = `天|周|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHORT_UNIT}`;
+/** 五点差五分, 两点过一刻 */
+const MINUTES = `(?:${NUMERAL}分钟?|一刻钟?)`;
 
 /**
  * The ways to write something, and what it is read as. Of several that begin at one place, the upper one
@@ -111,10 +99,13 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // Friday 6pm
   [
     '(?<![\\w-]|[A-Za-z]\\.? )(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d|\\))',
-    (day) => `周${'日一二三四五六'.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
+    (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
-  // 下午五六点, but not 五六点建议
-  [`十?(?:${ABOUT})(?=点)(?<=[午晚早天号日][^]*)`, (hours) => hours.slice(0, -1)],
+  // The first of two hours is meant: 下午五六点, but not 两三点心得
+  [
+    '十?(?:一两|两三|二三|三四|四五|五六|六七|七八|八九|九十)(?=点)(?<=[午晚早天号日][^]*)',
+    (hours) => hours.slice(0, -1),
+  ],
   [WHOLE_WORDS, WHOLE_WORD],
   // 5 月 20 日, 提前 30 分钟
   [
@@ -153,9 +144,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [
     `(?<![\\d一两])${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NOT_WEEKDAY})`,
     (days) =>
-      days
-        .replace(/\d/g, (day) => '一二三四五六日'.charAt(Number(day) - 1))
-        .replace(/[ ,./。]/g, '、'),
+      days.replace(/\d/g, (day) => WEEKDAYS.charAt(Number(day) % 7)).replace(/[ ,./。]/g, '、'),
   ],
   [
     `${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
@@ -208,4 +197,21 @@ function numberAs(word: string): string {
   if (/^(?:[0-5]\d|[零〇].|十五|[二三四五]十.?)$/.test(word)) return sign('M', value);
   // Greater numbers are no part of a date.
   return value <= MAX_NUMBER ? sign('N', value) : WHOLE_WORD;
+}
+
+function wordAs(word: string): string {
+  return WORDS.get(word) ?? word;
+}
+
+function weekdaysAs(words: string): string {
+  const days = words.replace(/^(?:周|星期|礼拜)/, '');
+  return days.replace(/[^、]/g, (day) => sign('W', WEEKDAYS.indexOf(day) % 7));
+}
+
+/** 差一刻5点 is 4点45分. */
+function minutesTo(words: string): string {
+  const numerals = words.replace('一刻', '15分').match(new RegExp(NUMERAL, 'g')) ?? [];
+  const numbers = numerals.map((each) => cnNum(each) ?? 0);
+  const [hour = 0, minutes = 0] = words.startsWith('差') ? numbers.reverse() : numbers;
+  return `${hour - 1 || 12}点${60 - minutes}分`;
 }
