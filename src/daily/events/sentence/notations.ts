@@ -103,8 +103,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ],
   // The first of two hours is meant: 下午五六点, but not 两三点心得
   [
-    '十?(?:一两|两三|二三|三四|四五|五六|六七|七八|八九|九十)(?=点)(?<=[午晚早天号日][^]*)',
-    (hours) => hours.slice(0, -1),
+    '(?<!初)(?:十?(?:一二|二三)|一两|两三|三四|四五|五六|六七|七八|八九|九十)(?=点)(?<=[午晚早天号日][^]*)',
+    (hours) => numberAs(hours.slice(0, -1)),
   ],
   [WHOLE_WORDS, WHOLE_WORD],
   // 5 月 20 日, 提前 30 分钟
@@ -137,7 +137,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 明下午3点
   ['(?<!崇)明(?=[上中下]午)', '明天'],
   // 晚间8点
-  [`[晚夜]间(?=${NUMERAL}[点:])`, '晚上'],
+  [`[晚夜]间(?= ?${NUMERAL}[点:])`, '晚上'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
