@@ -68,8 +68,10 @@ const UNIT = `天|周|个?(?:小时|钟头|星期|礼拜|月)|[分刻]钟|${SHOR
 const MINUTES = `(?:${NUMERAL}分钟?|一刻钟?)`;
 
 /**
- * The ways to write something, and what it is read as. Of several that begin at one place, the upper one
- * counts. A group in a pattern has to begin with (?:
+ * The ways to write something, and what it is read as: a sign, or words that are looked up here in their turn.
+ * Of several that begin at one place, the upper one counts. A group in a pattern has to begin with (?:
+ *
+ * A word that means another one wherever it stands is a row of READ_AS.
  */
 const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = [
   // An English name may have several words: @Noodle Bar

@@ -65,6 +65,7 @@ const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly'
 const PLACE = patterns('A');
 /** No series leaves out a weekday: 除了周日每天跑步 */
 const EXCEPT = pattern('除(?:了W|W[之以]?外)|W除外', 'gi');
+
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the
  * sentence asks for, the sentence becomes the title of a plain event today.

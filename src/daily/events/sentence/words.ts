@@ -1,4 +1,4 @@
-/** The words that people use. A new word goes here, and a new way to put them together to its reader. */
+/** The words that people use. A new word goes here, and another way to write one into notations.ts. */
 
 /** A number as it is typed. In 8点二十一起走, 一 belongs to 一起. */
 export const NUMERAL =
