@@ -54,11 +54,13 @@ const NOT_WEEKDAY =
 
 /** Behind these, 晚 and 早 alone are parts of the day: 周五晚开会 */
 const A_DAY = `[今明后]天|[今明]日|[今明后]个?儿|[天日]后|后日|\\d/\\d\\d?|\\d-\\d\\d|[./]\\d\\d?\\)|\\([一二三四五六日]\\)|${NUMERAL} ?[号日]|${WEEK}[一二三四五六日天1-7]`;
+/** With these, 晚 and 早 begin a word, and name no part of the day. */
+const EITHER =
+  '[到回膳堂祷樱稻退点餐饭茶课市场操睡些间晚秋姐哥于走放下收关]|一(?!起)|高(?!铁)|自(?!驾)|安(?!排)|[训练](?![一-龥])';
 /** 晚来半小时, 早一天走 */
 const BY_SO_MUCH = `(?:[来去到回交还付]|出门|开始)?(?:半|${NUMERAL})个?(?:小时|刻?钟|分钟?|天|会)`;
-/** With these, 晚 and 早 begin a word, and name no part of the day. */
-const LATE = `[回膳堂祷妆风樱稻清退点餐宴饭茶课婚辈霞市场操睡起归到托修礼些了间晚晴秋姐哥期于钟走放下收关]|一(?!起)|高(?!铁)|自(?!驾)|年(?!级)|安(?!排)|[报班](?![到名级])|读(?!书)|会(?!议)|[训练](?![一-龥])|${BY_SO_MUCH}`;
-const EARLY = `[到膳堂祷午疗樱稻申回撤溜离餐饭茶会读操课班市点退教产睡晚恋孕春日泄筛已就场搏些间哥姐苗于秋鸟盘车放下走收关结]|一(?!起)|高(?!铁)|自(?!驾)|安(?!排)|报(?![到名])|起(?!飞)|.[早晚]|[训练](?![一-龥])|${BY_SO_MUCH}`;
+const LATE = `${EITHER}|${BY_SO_MUCH}|[妆风清宴婚辈霞起归托修礼了晴期钟]|年(?!级)|[报班](?![到名级])|读(?!书)|会(?!议)`;
+const EARLY = `${EITHER}|${BY_SO_MUCH}|[午疗申撤溜离会读班教产恋孕春日泄筛已就搏苗鸟盘车结]|报(?![到名])|起(?!飞)|.[早晚]`;
 
 /** 开会30min, but not 开会30mins */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
@@ -81,34 +83,13 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     `(?<=点)半(?=夜)|(?<=每)天(?=天)|(?<=(?:${NUMERAL}|半)个?(?:[天日月年]|${WEEK})[以之]?)后`,
     (end) => end,
   ],
-  ['(?<=点)半钟(?![头楼表山])', '半'],
-  // 五点差五分, 差一刻5点, 两点过五分
-  [
-    `${NUMERAL}点差${MINUTES}|(?<![一-龥](?<![天午上晚早号日一二三四五六]))差${MINUTES}${NUMERAL}点`,
-    minutesTo,
-  ],
-  [`(?<=${NUMERAL})点过(?=${MINUTES})`, '点'],
-  // In Hong Kong, 五点八个字 is 5:40.
-  [`(?<=点)${NUMERAL}个字`, (count) => `${5 * (cnNum(count.slice(0, -2)) ?? 0)}分`],
-  // 提前大概半小时, 提前个十分钟, but not 提前个半钟
-  ['提前(?:大[概约]|约|个(?!半钟))', '提前'],
-  // 早半小时提醒我
-  [`早(?=(?:半|${NUMERAL})个?半?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
-  // In Hong Kong, 3.30pm is an hour.
-  ['(?<=\\d)\\.(?=[0-5]\\d ?[AaPp]\\.?[Mm])', ':'],
-  ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
-  ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
-  // Friday 6pm
-  [
-    '(?<![\\w-]|[A-Za-z]\\.? )(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d|\\))',
-    (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
-  ],
   // The first of two hours is meant: 下午五六点, but not 两三点心得
   [
     '(?<!初)(?:十?(?:一二|二三)|一两|两三|三四|四五|五六|六七|七八|八九|九十)(?=点)(?<=[午晚早天号日][^]*)',
     (hours) => numberAs(hours.slice(0, -1)),
   ],
   [WHOLE_WORDS, WHOLE_WORD],
+
   // 5 月 20 日, 提前 30 分钟
   [
     `(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|\\d+ (?=${UNIT})`,
@@ -123,23 +104,39 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`(?<=${NUMERAL})天时间(?![一-龥])`, '天'],
   // 黄山三日游 is no 3rd of the month.
   [`${NUMERAL}[天日](?=游)`, (days) => `${days.slice(0, -1)}天`],
-  // 逢周五, but not 逢年过节 and 恰逢周五
-  [`(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初)`, '每'],
-  // 今晚上8点, but not 今晚上课
-  [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
-  // 明天晚上课, but not 周五晚上课程
-  ['晚(?=上[班课线](?![一-龥]))', '晚上'],
+
+  ['(?<=点)半钟(?![头楼表山])', '半'],
   // 10點正開會, 3点左右到
   ['[点时分半刻](?:左右|正(?![一-龥]|开[^会始]))', (end) => end.charAt(0)],
+  // 五点差五分, 差一刻5点, 两点过五分
+  [
+    `${NUMERAL}点差${MINUTES}|(?<![一-龥](?<![天午上晚早号日一二三四五六]))差${MINUTES}${NUMERAL}点`,
+    minutesTo,
+  ],
+  [`(?<=${NUMERAL})点过(?=${MINUTES})`, '点'],
+  // In Hong Kong, 五点八个字 is 5:40.
+  [`(?<=点)${NUMERAL}个字`, (count) => `${5 * (cnNum(count.slice(0, -2)) ?? 0)}分`],
+  // 提前大概半小时, 提前个十分钟, but not 提前个半钟
+  ['提前(?:大[概约]|约|个(?!半钟))', '提前'],
+  // In Hong Kong, 3.30pm is an hour.
+  ['(?<=\\d)\\.(?=[0-5]\\d ?[AaPp]\\.?[Mm])', ':'],
+  ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
+  // 早半小时提醒我
+  [`早(?=(?:半|${NUMERAL})个?半?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
+
+  ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
+  // Friday 6pm
+  [
+    '(?<![\\w-]|[A-Za-z]\\.? )(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d|\\))',
+    (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
+  ],
   // 5/19-21出差
   [
     '(?<=\\d[月/]\\d\\d?[到至~-])\\d\\d?(?![\\d号日月点:/.年次度周本场页楼]|天(?!津))',
     (day) => `${day}号`,
   ],
-  // 明下午3点
-  ['(?<!崇)明(?=[上中下]午)', '明天'],
-  // 晚间8点
-  [`[晚夜]间(?= ?${NUMERAL}[点:])`, '晚上'],
+  // 逢周五, but not 逢年过节 and 恰逢周五
+  [`(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初)`, '每'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
@@ -152,6 +149,16 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     `${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
     weekdaysAs,
   ],
+
+  // 今晚上8点, but not 今晚上课
+  [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
+  // 明天晚上课, but not 周五晚上课程
+  ['晚(?=上[班课线](?![一-龥]))', '晚上'],
+  // 明下午3点
+  ['(?<!崇)明(?=[上中下]午)', '明天'],
+  // 晚间8点
+  [`[晚夜]间(?= ?${NUMERAL}[点:])`, '晚上'],
+
   [anyOf((word) => !isInNumbers(word)), wordAs],
   [
     `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十点时分月号日年天周星])`,
