@@ -61,7 +61,7 @@ const ENDS = patterns(
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
 const NOT_LASTING =
-  /(?:[第每前后过近晚早迟满离距剩等隔头了停]|还差|[还只]有|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
+  /(?:[第每前后过近晚早迟满离距剩等隔头了停]|宝宝|恋爱|相识|还差|[还只]有|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
 
 function read(found: Found, row: number, from: DaysFrom): SpokenDay | null {
   const day = DATES[row]?.[1](found, from) ?? null;
