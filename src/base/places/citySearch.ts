@@ -46,6 +46,6 @@ function scoreOf(city: City, text: string): number | null {
 const addressOf = onceForEach(({ name, region, aliases }: City) => {
   const province = `(?:${[region, ...aliases].join('|')})(?:省|.*自治区)?`;
   const city = `(?:${[name, ...aliases].join('|')})`;
-  const ending = '[市县州盟]|地区|特别行政区|.+自治州|[^市]{2,}[区县]$';
+  const ending = '[市县州盟]|地区|特别行政区|(?!省).+自治州|(?!省)[^市]{2,}[区县]$';
   return RegExp(`^(?:${province})?(?:$|${city}(?:$|${ending}))`);
 });

@@ -118,7 +118,6 @@ test.each([
   ['一点半提醒我', true],
   ['Remind me at 5:30 to call', true],
   ['Remind me at 5pm', true],
-  ['Remind me at 5 to call', true],
   ['17时提醒我', true],
   ['3小时后提醒我', false],
   ['下午五点交报告', false],

@@ -20,9 +20,9 @@ const MAX_DAYS_OFF = 30;
 const LAST_MONTH = monthNumber(9999, 12);
 /** A week later no date is left, because years have four digits. */
 const LAST_WEEK = '9999-12-24';
-/** 17:30, 5pm, 17时, 五点 and 下午一点, but not 早一点, 两点建议 and 第二时间 */
+/** 17:30, 5pm, 17时, 五点 and 下午一点, but not 早一点, 两点建议 and 2时间段 */
 const HOUR =
-  /\d[:：]\d\d|\bat \d\d?\b|\d ?[ap]\.?m\b|(?:[\d零二两兩三四五六七八九十]|[午晨夜上天十]一|一(?=.[半钟鐘])) ?[点點时時](?!建|意|要求|注意|[间間段])/i;
+  /\d[:：]\d\d|\d ?[ap]\.?m\b|(?:[\d零二两兩三四五六七八九十]|[午晨夜上天十]一|一(?=.[半钟鐘])) ?[点點](?!建|意|要求|注意)|(?<!\d)[12]?\d ?[时時](?![间間段刻令差])/i;
 
 /** When a to-do is due and how urgently. */
 export type TodoPlan = Pick<Todo, 'due' | 'time' | 'repeat' | 'priority'>;

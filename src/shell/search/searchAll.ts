@@ -127,7 +127,8 @@ export function searchAll(query: SearchQuery): SearchGroup[] {
   const named = groupsBy(scoreName, query);
   if (named.some(({ kind }) => kind !== 'dream')) return named;
   const told = groupsBy(scorePhrase, { ...query, text: query.text.replace(DAY_SUITS, '$1') });
-  const text = /^my /.test(query.text) ? query.text.slice(3) : singular(query.text);
+  const words = /^my /.test(query.text) ? query.text.slice(3) : singular(query.text);
+  const text = DAY_SUITS.test(query.text) ? '宜什么' : words;
   return told.length > 0 || text === query.text ? told : searchAll({ ...query, text });
 }
 

@@ -205,7 +205,7 @@ function ifOnWeekday({ number }: Found, { date }: DaysFrom): DateText | null {
 /** An American writes 5/20/2026, and 8/1/2026 once it is no longer January. */
 function dayMonthYear({ number }: Found, { today }: DaysFrom): DateText | null {
   const [year, month, day] = [number('year'), number('month'), number('day')];
-  if (year < 100) return null;
+  if (year < 1000) return null;
   const named = next.realDay(year, month, day);
   return named && named >= today ? named : (next.realDay(year, day, month) ?? named);
 }

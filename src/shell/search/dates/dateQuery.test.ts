@@ -40,6 +40,7 @@ it.each([
   ['may', undefined],
   ['八月十五', undefined],
   ['阳历八月十五', '2026-08-15'],
+  ['阳历2027年八月十五', '2027-08-15'],
   ['阳历中秋', undefined],
   ['农历三月三', undefined],
   // The next one with 30 days.

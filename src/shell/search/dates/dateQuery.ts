@@ -85,8 +85,10 @@ function lunarDate(words: LunarWords, today: DateText): DateQueryResult | null {
  * festival.
  */
 function spokenDate(text: string, today: DateText): DateQueryResult | null {
-  const event = parseQuickEvent(text, { date: today, time: '00:00' });
-  const day = text.replace(/^[公阳新国]历(?=\d|[一二三四五六七八九十]+月[^初廿]+$)/, '');
+  const said = text.replace(/^[公阳新国]历(?=\d|[一二三四五六七八九十]+月[^初廿]+$)/, '');
+  // 八月十五 is the lunar day, and 八月十五日 isn't.
+  const day = said === text ? text : said.replace(/[一二三四五六七八九十]$/, '$&日');
+  const event = parseQuickEvent(day, { date: today, time: '00:00' });
   const isDay = event.recognized.join('') === day && event.title !== text && event.allDay;
   if (!isDay || event.dayUnknown || event.repeat !== 'none') return null;
   const { date, calendar = 'solar' } = event;

@@ -27,7 +27,7 @@ const DAY =
   /^(?:(\d{1,2}) (?:(?:st|nd|rd|th) )?)?([a-z]{3,9})(?: (\d{1,2}))?(?: (?:st|nd|rd|th))?(?:[ ,]*(\d{4}))?$/;
 
 /** What "fri , oct 2" begins with. */
-const WEEKDAY = /^(sun|mon|tue|wed|thu|fri|sat)[a-z]* (?:, )?/;
+const WEEKDAY = /^(sun|mon|tue|wed|thu|fri|sat)(?:(?:s|nes|rs|ur)?day)? (?:, )?/;
 
 /** "lunar month 8, day 15", "lunar 2025, leap month 6, day 1" and "lunar leap 6/1", as the app writes them. */
 const LUNAR_DAY =
