@@ -95,6 +95,7 @@ test.each<[Partial<Todo>, TodoChanges, Partial<Todo>]>([
   // Nothing new has to be done.
   [{ due: '2026-03-09' }, { due: '2026-03-10' }, { done: true, due: '2026-03-10' }],
   [{ due: '2026-03-13' }, { due: '2026-03-12' }, { done: true, due: '2026-03-12' }],
+  [{ due: '2026-03-10', repeat: 'daily' }, { priority: 1 }, { done: true, due: '2026-03-10' }],
 ])('%j, done on 10 March and then changed to %j, is %j', (given, changes, expected) => {
   const doneAt = new Date(2026, 2, 10, 12).toISOString();
   expect(changedTodo(todo({ ...given, done: true, doneAt }), changes)).toMatchObject(expected);

@@ -119,7 +119,8 @@ export function changedTodo(stored: Todo, changes: TodoChanges, once = false): T
   const { due = usual } = changes;
   const anchor = once || due === usual ? todo.anchor : due;
   const changed = normalizeTodo({ ...todo, ...changes, anchor, usual: once ? usual : due });
-  return changed.done ? changedWhenDone(changed, stored) : changed;
+  const isPlanned = changes.due !== undefined || changes.repeat !== undefined;
+  return changed.done && isPlanned ? changedWhenDone(changed, stored) : changed;
 }
 
 /**
