@@ -1,4 +1,5 @@
 import type { DateText } from '@/base/dates';
+import { onceForEach } from '@/base/once';
 import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
 import { nextOccurrence } from '../recurrence';
@@ -42,8 +43,14 @@ const plain = (id: string): string => id.replace(DAY_OF_SERIES, '');
  * follows the file, but keeps what the user has added to it and the file says nothing of.
  */
 export function importInto(stored: readonly Event[], file: FileEvents): Event[] {
+  const together = new Map<string, Event[]>();
+  for (const event of stored) {
+    together.set(wholeId(event), [...(together.get(wholeId(event)) ?? []), event]);
+  }
   // An export has each day as the user has left it.
-  const events = file.isExport ? file.events : file.events.map((event) => inSeries(event, stored));
+  const events = file.isExport
+    ? file.events
+    : file.events.map((event) => inSeries(event, together.get(wholeId(event)) ?? []));
   const list = withoutChanged(stored, file.loneDays);
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
@@ -204,8 +211,8 @@ function dayIn(
   list: readonly Event[],
   found: readonly Event[],
 ): Event | null {
-  const { id, series, seriesDay } = event;
-  const areOthers = (each: Event) => !each.seriesDay && isOf(each, series);
+  const { id, seriesDay } = event;
+  const areOthers = (each: Event) => !each.seriesDay && wholeId(each) === wholeId(event);
   const inFile = found.filter(areOthers);
   // The file may leave out the weeks that are over.
   if (inFile.every(({ date }) => seriesDay < date)) return event;
@@ -232,16 +239,17 @@ function withoutChanged(list: readonly Event[], changedDays: readonly ChangedDay
 }
 
 /** Whether a day of a series is one of this event's, or was moved to where this one is. */
-function hasDay(event: Event, { series, seriesDay: day }: ChangedDay): boolean {
-  if (!isOf(event, series)) return false;
+function hasDay(event: Event, changed: ChangedDay): boolean {
+  if (wholeId(event) !== wholeId(changed)) return false;
+  const day = changed.seriesDay;
   const { repeat, date, seriesDay = date } = event;
   return day === (repeat === 'none' ? seriesDay : nextOccurrence(event, day)?.date);
 }
 
 const isSingleDay = (event: Event): event is Event & ChangedDay => event.seriesDay !== undefined;
 
-/** Whether an event belongs to a series, on whichever day of the week. */
-const isOf = (event: Event, series: string): boolean => plain(seriesOf(event)) === plain(series);
+/** The id of an event's series, on whichever days of the week that is. */
+const wholeId = onceForEach(({ id, series = id }: Pick<Event, 'id' | 'series'>) => plain(series));
 
 /** The event as the file has it. What the file leaves out stays, but for the times and the repeat. */
 function withOwn(update: Event, event: Event): Event {
