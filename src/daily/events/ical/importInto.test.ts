@@ -34,10 +34,10 @@ test('a series that a file brings back whole takes the part that was cut from it
     repeat: 'weekly',
   });
   const later = { ...series, date: '2027-02-01' };
-  const exDates = ['2027-01-11'];
-  const before = { ...series, id: 'evt_b', series: 'ics_a', repeatUntil: '2027-01-31', exDates };
+  const own = { exDates: ['2027-01-11'], note: '带尺子' };
+  const before = { ...series, ...own, id: 'evt_b', series: 'ics_a', repeatUntil: '2027-01-31' };
   expect(importInto([later, before], fileOf(series))).toMatchObject([
-    { id: 'ics_a', date: '2027-01-04', exDates },
+    { id: 'ics_a', date: '2027-01-04', ...own },
   ]);
 });
 

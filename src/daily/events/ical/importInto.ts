@@ -73,7 +73,10 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
       // A day for which a single one stood is no longer left out once that has ended.
       const back = ended.filter(isOwn).map(({ seriesDay }) => seriesDay);
       const left = [event, ...parts.filter(isOwn)].flatMap(({ exDates = [] }) => exDates);
-      return withOwn(update, { ...event, exDates: left.filter((day) => !back.includes(day)) });
+      // What the user has added to a part goes to the whole series, unless that has something there.
+      const { note, location, category } = parts.find(isOwn) ?? {};
+      const exDates = left.filter((day) => !back.includes(day));
+      return withOwn(update, { note, location, category, ...event, exDates });
     }
     // The file has called it off, or its series no longer has this day of the week.
     if (isNamed(event, gone) || off.has(event) || parts.includes(event)) return [];
