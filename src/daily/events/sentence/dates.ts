@@ -101,7 +101,7 @@ export const DATES: [
     ({ number }, { today }) => next.dayOfWeek(today, number('count'), number('weekday')),
   ],
   // 三天后, 两个星期以后, 半年后
-  ['(?<count>N)个?(?<unit>[天日周月年])[以之]?后(?![台勤续])', later],
+  ['(?<count>N)个?(?<unit>[天日周月年])[以之]?后', later],
   [
     '半(?<year>年|个月)[以之]?后',
     ({ words }, { today }) => (words.year === '年' ? addMonths(today, 6) : addDays(today, 15)),

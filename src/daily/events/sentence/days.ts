@@ -17,7 +17,7 @@ const ITS_WEEKDAY = patterns(
 );
 
 /** Behind the day of something that is done, a notice asks for another: 您5月10日提交的申请已受理，请于5月20日领取 */
-const ASKED_LATER = pattern('^[^,。;]*的[^,。;]*已[^]*请[于在](?:W|D|N[月号日/])');
+const ASKED_LATER = pattern('^[^,。;的]+的[^,。;]*已[^]*请[于在](?:W|D|N[月号日/])');
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`);
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */

@@ -58,11 +58,11 @@ const OTHERS =
 const HEADING = /[一-龥【]\|[:】]/;
 /** 到时 is one of them in 开会到时提醒我, but not in 签到时提醒我 and 飞机到时提醒我. */
 const ON_TIME =
-  '准时|按时|时间到了?|(?<![签迟收送接拿看见等轮批快机铁车卖递裹人户间]|(?<![周月])报)到(?:点|时候?|时间)';
+  '准时|按时|时间到了?|(?<![签迟收送接拿看见等轮批快机铁车卖递裹人户间]|(?<!周)报)到(?:点|时候?|时间)';
 /** Asks for a reminder; in 看房，中介到时候通知我, nobody does. */
 const REMIND = patterns(
   // 开会前提醒我, 提前几分钟提醒我
-  `${PLEASE}(?<usual>提前(?:几分钟|N会儿?)?|(?<=[一-龥])(?<![号日天月年周点时分半刻提睡饭])[之以]?前)提醒我?${A_BIT}${CLAUSE_END}`,
+  `${PLEASE}(?<usual>提前(?:几分钟|N会儿?)?|(?<=[一-龥]{2})(?<![号日天月年周点时分半刻提])[之以]?前)提醒我?${A_BIT}${CLAUSE_END}`,
   `${PLEASE}(?:${ON_TIME})*提醒我?${A_BIT}`,
   `(?<!,[${HAN}]+)${PLEASE}(?:${ON_TIME})${CALL_ME}${A_BIT}`,
 );

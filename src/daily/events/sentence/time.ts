@@ -174,14 +174,15 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
     // 明晚10点到明早6点, but an event can't end days later.
     const isLater = words.next && start && end && startOf(end) >= startOf(start);
     if (!start || end === null || isLater) return null;
-    return { ...match, ...onOneClock(start, end, words.end) };
+    return { ...match, ...onOneClock(start, end, words.end, sentence.spoken) };
   });
   if (!found) return null;
 
   const { part: own } = found.start;
   const named = own ? { part: own, before: found.before } : readPartBefore(sentence, found);
   const tellsDay = named && !MAYBE_DAY.test(named.before);
-  const part = named?.part ?? partOfActivity(sentence.spoken, found);
+  const isExact = found.start.exact;
+  const part = named?.part ?? (isExact ? undefined : partOfActivity(sentence.spoken, found));
   const isAlarm = WAKES.test(`${found.before}|${found.after}`);
   const usualHour = isAlarm ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
@@ -202,16 +203,19 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   };
 }
 
+/** These end in the evening: 英语课19:00-8:30 */
+const LESSONS = /[课习]|托管/;
+
 /** Two hours of which only one tells on what clock they stand. */
-function onOneClock(start: Clock, end: Clock | undefined, endText = '') {
+function onOneClock(start: Clock, end: Clock | undefined, endText = '', spoken = '') {
   if (!end || start.part) return { start, end };
   // 2:30-3:30pm, 11-1pm
   if (/[ap]m$/i.test(endText)) {
     const minutes = onwards(startOf(end) - HALF_DAY + 1, start.minutes);
     return { start: { ...start, minutes, exact: true }, end };
   }
-  // 6时至14时, and 17:00-8:00, but 15:00-5:00 is no whole night.
-  const isNight = start.minutes >= EVENING && end.inDigits;
+  // 6时至14时, and 17:00-8:00值班, but 15:00-5:00 is no whole night.
+  const isNight = start.minutes >= EVENING && end.inDigits && !LESSONS.test(spoken);
   return {
     start: { ...start, exact: start.exact || end.exact },
     end: { ...end, exact: end.exact || isNight },
