@@ -69,6 +69,9 @@ const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离
 /** Another day is meant, and nobody knows which: 春节前, 国庆以后. */
 const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
 
+/** 生日5月12（农历）, but not 5月23日（农历四月初七） */
+const LUNAR_BEHIND = pattern('农历(?! ?N月)');
+
 /** What has been taken out behind a day like 10.20 was its hour; 5.20 14:30 has a space, too. */
 const HOUR_BEHIND = pattern('^(?:N|M )\\n');
 /** 9.9包邮, 3.2班家长会, 5.1买的鞋明天退 */
@@ -202,7 +205,7 @@ function ifOnWeekday({ number }: Found, { date }: DaysFrom): DateText | null {
   return named && weekdayOf(named) === number('weekday') ? named : null;
 }
 
-/** An American writes 5/20/2026, and 8/1/2026 once it is no longer January. */
+/** An American writes the month first. That is meant where the other day is over, or there is none: 5/20/2026 */
 function dayMonthYear({ number }: Found, { today }: DaysFrom): DateText | null {
   const [year, month, day] = [number('year'), number('month'), number('day')];
   if (year < 1000) return null;
@@ -218,9 +221,6 @@ function dayThenMonth({ number }: Found, { date }: DaysFrom): DateText | null {
     ? named
     : null;
 }
-
-/** 生日5月12（农历）, but not 5月23日（农历四月初七） */
-const LUNAR_BEHIND = pattern('农历(?! ?N月)');
 
 function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateText | null {
   const { words, number, text, typed, before, after } = found;
@@ -241,7 +241,10 @@ function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateT
   return nextDay && { date: nextDay, months: 12 };
 }
 
-/** 5.20 is a day at the beginning and before an hour, but 5.2版发布 and 预算2.5 下午 name none. */
+/**
+ * 5.20 is a day at the beginning, before an hour and beside its weekday, but 5.2版发布 and 预算2.5 下午 name none. A
+ * version may be released on the weekday of a day that is far ahead.
+ */
 function dottedDay(found: Found, from: DaysFrom): SpokenDay | DateText | null {
   const { words, before, after } = found;
   const isFirst = from.dots && !before.trim() && !NO_DAY.test(after);

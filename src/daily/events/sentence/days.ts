@@ -9,8 +9,8 @@ import { pattern, patterns } from './signs';
 const TO = '\\n\\s?起?[到至~-]{1,2}\\s?';
 const FIRST = patterns(...DATES.map(([day]) => day));
 const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
-/** What people add to a date: 12月25日（周四）, 12/25(四), 5月23日（农历四月初七） */
-const ITS_WEEKDAY = patterns(
+/** Behind a date, people say the same day in another way: 12月25日（周四）, 12/25(四), 5月23日（农历四月初七） */
+const SAME_DAY = patterns(
   '\\n[ ,(]*(?<weekday>W)\\)?',
   '\\n ?\\((?<weekday>N|日)\\)',
   '\\n ?\\(农历(?<lunar>N月)[^)]*\\)',
@@ -105,20 +105,20 @@ export function readDays(
   if (!first) return kept;
   const { day, place } = first;
   // On a Wednesday, 今晚9点提醒我周三交报告 speaks of the next one, so that stays in the title.
-  const takeWeekdayOf = (date: DateText) =>
-    sentence.take(ITS_WEEKDAY, ({ words, number, before }) =>
+  const takeSameDay = (date: DateText) =>
+    sentence.take(SAME_DAY, ({ words, number, before }) =>
       before.length === place && (words.lunar || weekdayOf(date) === number('weekday'))
         ? true
         : null,
     );
-  takeWeekdayOf(day.date);
+  takeSameDay(day.date);
   const last = sentence.take(LAST, (found, row) => {
     const rest = { today: from.today, date: day.date, weekday: day.date };
     const end = read(found, row, rest);
     return end && end.date > day.date ? end.date : null;
   });
   if (!last) return day;
-  takeWeekdayOf(last);
+  takeSameDay(last);
   return orBegun({ ...day, last }, from.today);
 }
 

@@ -68,11 +68,8 @@ const CLOCKS = patterns(
   `(?<start>${CLOCK})${OTHERS}`,
   '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
-/** 今天下午, 周六晚吃火锅 */
-const DAY_PART = patterns(
-  '(?<part>P)',
-  '(?<=W|N[号日])(?<part>晚)(?=[\\s,吃看聚去和跟约喝唱陪有见瑜])',
-);
+/** 今天下午, 周六晚上吃火锅 */
+const DAY_PART = patterns('(?<part>P)');
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
