@@ -10,6 +10,7 @@ import {
 } from '@/base/dates';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { festivalRule, nextOccurrence } from '@/daily/calendar/festivals/festivals';
+import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import * as next from './nextDay';
 import { FESTIVALS } from './notations';
@@ -153,7 +154,7 @@ export const DATES: [
   ],
   // 国庆节, 明年中秋节, 除夕前一天
   [
-    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|${HOLIDAYS}|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))[天日]|的?(?<last>头${ONE}?天)|(?<next>[次翌]日))?`,
+    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|(?<off>${HOLIDAYS})|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N)|(?<end>最后N))[天日]|的?(?<last>头${ONE}?天)|(?<next>[次翌]日))?`,
     festival,
   ],
   // 初六, 初二、初三
@@ -268,13 +269,24 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   if (BEFORE_FESTIVAL.test(before) || AROUND_FESTIVAL.test(after)) return null;
   const festival = FESTIVALS[number('festival')] ?? '';
   const year = yearOf(found, parseDate(today).year);
-  const date = nextOccurrence(festival, year ? ymd(year, 1, 1) : today);
+  const from = year ? ymd(year, 1, 1) : today;
+  if (words.end || (words.off && words.nth)) return dayOff(found, festival, from);
+  const date = nextOccurrence(festival, from);
   if (!date) return null;
   const name = typed.replace(/^(?:[今明后]|(?:民[国國])?\d+)年的?/, '');
   const shift = words.next ? 1 : words.nth ? number('nth') - 1 : -(words.last ? 1 : number('eve'));
   const yearly = shift === 0 ? yearlyFrom(festival, date, today) : null;
   const months = festivalRule(festival)?.type === 'solar' && !year ? 12 : 0;
   return { name, date: addDays(date, shift), yearly, months };
+}
+
+/** A day of the days off around a festival, if they have been announced: 春节假期第一天, 国庆最后一天 */
+function dayOff({ words, number }: Found, festival: string, from: DateText): SpokenDay | null {
+  const running = nextHoliday(from);
+  const date = nextOccurrence(festival, running && running.from < from ? running.from : from);
+  const days = date && nextHoliday(date);
+  if (!days || days.from > date) return null;
+  return { date: words.end ? days.to : addDays(days.from, number('nth') - 1) };
 }
 
 function yearlyFrom(festival: string, date: DateText, today: DateText): SpokenDay['yearly'] {

@@ -1,6 +1,6 @@
 import { festivalInfo, festivalNames } from '@/daily/calendar/festivals/festivals';
 import { MAX_NUMBER, PLACE, sign, WHOLE_WORD } from './signs';
-import { cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
+import { COUNTED, cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
 
 export const FESTIVALS = festivalNames();
 
@@ -38,6 +38,7 @@ const anyOf = (fits: (word: string) => boolean) =>
 const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAYS = '日一二三四五六天';
 const WEEKDAY = `[${WEEKDAYS}]`;
+const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?`;
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运)|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
@@ -48,19 +49,8 @@ const ON_WEEKDAYS =
 /** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
 const EACH_WEEK =
   '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
-/** With these behind it, a number counts something in that week: 每周3次, 下周3号楼停电 */
-const NOT_WEEKDAY =
-  '[\\d点:.次天个回场节时号日月年楼层人位块件份条级届%分公米元万千百单遍趟顿杯张本页篇集期轮组套折辆栋幢箱盒瓶袋堂首道款名间只颗粒针片剂桌孩胎宝娃桶束斤碗勺滴罐]|包(?!饺)|口(?=[人之])|课时|/\\d|on\\d|笔(?!试)|练(?![一-龥])|k[mg]|m[gl]|[、,到至~-]\\d+(?:[次节个天回杯组顿]|公里|小时)|班(?!会)|小时|门(?!诊)|科(?!目)|项(?!目)|台(?!风)|家(?=[公店])|对\\d|手[车房]|线城|[A-Zv](?![A-Za-z])|(?<!每周\\d)[到至~-]\\d';
-
-/** Behind these, 晚 and 早 alone are parts of the day: 周五晚开会 */
-const A_DAY = `[今明后]天|[今明]日|[今明后]个?儿|[天日]后|后日|\\d/\\d\\d?|\\d-\\d\\d|[./]\\d\\d?\\)|\\([一二三四五六日]\\)|${NUMERAL} ?[号日]|${WEEK}[一二三四五六日天1-7]`;
-/** With these, 晚 and 早 begin a word, and name no part of the day. */
-const EITHER =
-  '[到回膳堂祷樱稻退点餐饭茶课市场操睡些间晚秋姐哥于走放下收关]|一(?!起)|高(?!铁)|自(?!驾)|安(?!排)|[训练](?![一-龥])';
-/** 晚来半小时, 早一天走 */
-const BY_SO_MUCH = `(?:[来去到回交还付]|出门|开始)?(?:半|${NUMERAL})个?(?:小时|刻?钟|分钟?|天|会)`;
-const LATE = `${EITHER}|${BY_SO_MUCH}|[妆风清宴婚辈霞起归托修礼了晴期钟]|年(?!级)|[报班](?![到名级])|读(?!书)|会(?!议)`;
-const EARLY = `${EITHER}|${BY_SO_MUCH}|[午疗申撤溜离会读班教产恋孕春日泄筛已就搏苗鸟盘车结]|报(?![到名])|起(?!飞)|.[早晚]`;
+/** Behind a number, these tell how many there are in that week: 每周3次, 每周2张卷子, 下周3门考试 */
+const IN_WEEK = `(?:[、到至~-]\\d+)?(?:${COUNTED}|[天日号次个人节场张本篇页杯盒瓶袋箱顿趟遍万千百元]|门(?!诊)|小时|分钟)`;
 
 /** 开会30min, but not 开会30mins */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
@@ -143,14 +133,17 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
   [
-    `(?<![\\d一两])${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NOT_WEEKDAY})`,
-    (days) =>
-      days.replace(/\d/g, (day) => WEEKDAYS.charAt(Number(day) % 7)).replace(/[ ,./。]/g, '、'),
-  ],
-  [
-    `${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?:(?=${ON_WEEKDAYS})|(?<=(?:每个?|逢)${WEEK}${WEEKDAY}{2,6})(?=${EACH_WEEK}))|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
+    `(?<![\\d一两])${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?![\\d月点:./]|${IN_WEEK})`,
     weekdaysAs,
   ],
+  // 周一三五, 周六日, 周二四跑步, 每周二四钢琴课
+  [`${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}]))`, weekdaysAs],
+  [`${WEEK}${SEVERAL}(?=${ON_WEEKDAYS})`, weekdaysAs],
+  [`(?<=每个?|逢)${WEEK}${SEVERAL}(?=${EACH_WEEK})`, weekdaysAs],
+  [`${WEEK}(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*`, weekdaysAs],
+
+  // The last of 下周一到五出差, but not 下周二到四川出差
+  [`(?<=${WEEK}[1-7${WEEKDAYS}][到至~-])[1-7${WEEKDAYS}](?=${ON_WEEKDAYS}|出差|培训)`, weekdaysAs],
 
   // 今晚上8点, but not 今晚上课
   [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
@@ -158,17 +151,12 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['晚(?=上[班课线](?![一-龥]))', '晚上'],
   // 明下午3点
   ['明(?=[上中下]午)', '明天'],
-  // 晚间8点
-  [`[晚夜]间(?= ?${NUMERAL}[点:])`, '晚上'],
 
   [anyOf((word) => !isInNumbers(word)), wordAs],
   [
     `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十点时分月号日年天周星])`,
     wordAs,
   ],
-  // 周五晚开会, 20号早7点
-  [`(?<=${A_DAY})晚(?!${LATE}|(?!一起)${NUMERAL})`, '晚上'],
-  [`(?<=${A_DAY})(?<!今天)早(?!${EARLY}|(?!一起)${NUMERAL})(?=[^]*${NUMERAL}[点:])`, '早上'],
   // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购
   [
     `(?:[零〇○一二三四五六七八九]{3,4}|一百[零〇○一二三四五六七八九十]*)(?=年)|(?<=\\d:)[0-5]\\d(?!0)|${NUMERAL}`,
@@ -215,8 +203,8 @@ function wordAs(word: string): string {
 }
 
 function weekdaysAs(words: string): string {
-  const days = words.replace(/^(?:周|星期|礼拜)/, '');
-  return days.replace(/[^、]/g, (day) => sign('W', WEEKDAYS.indexOf(day) % 7));
+  const days = words.replace(/^(?:周|星期|礼拜)/, '').replace(/[ ,./。]/g, '、');
+  return days.replace(/[^、]/g, (day) => sign('W', (Number(day) || WEEKDAYS.indexOf(day)) % 7));
 }
 
 /** 差一刻5点 is 4点45分. */

@@ -6,6 +6,9 @@ export const NEXT = `(?<!${ONE})下下?`;
 /** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */
 export const DAY = '(?:D|[这本下]*W|(?:(?:N|下)月)?N[号日]|N/N)';
 
+/** How a day ends: 明天, 周五, 20号, 5/20, 5月20, 周五(5.20) */
+export const DAY_END = '(?:W|D|F|N[号日]|N[月/.]N(?: ?\\(N)?|M-M|N个?[天日周月]后)\\)?';
+
 const MINUTES = {
   分钟: 1,
   分: 1,

@@ -1,6 +1,8 @@
 import { toHansChars } from '@/base/script/simplified';
 import { withSigns } from './notations';
-import { numberOf, WHOLE_WORD } from './signs';
+import { DAY_END } from './phrases';
+import { numberOf, pattern, sign, WHOLE_WORD } from './signs';
+import { BEGUN_WITH_PART, DAY_PARTS } from './words';
 
 /** The named groups of a pattern. */
 export type Words = Record<string, string | undefined>;
@@ -38,6 +40,12 @@ export interface Sentence {
   rest(without: RegExp): string;
 }
 
+/** Behind a day, these are a part of it: 周五晚开会, 20号早我们7点出发, 周五夜8点, but not 周五晚来半小时 */
+const PART_OF_DAY = pattern(
+  `(?<=${DAY_END})(?:(?!${BEGUN_WITH_PART}|.[来去]?(?:半|N(?!起)))[早晚]|夜(?= ?N[点:]))`,
+  'g',
+);
+
 export function sentence(text: string): Sentence {
   const line = ` ${text.trim().replace(/\s+/g, ' ')} `;
   const spoken = toHansChars(line)
@@ -45,6 +53,9 @@ export function sentence(text: string): Sentence {
     .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
     .replace(/[—–]/g, '-');
   let { plain, typed } = withSigns(spoken, line);
+  plain = plain.replace(PART_OF_DAY, (part) => {
+    return sign('P', Object.keys(DAY_PARTS).indexOf(part === '早' ? part : '晚上'));
+  });
 
   // What has been taken out leaves a line break, which counts as a space.
   const cut = (start: number, end: number) => {

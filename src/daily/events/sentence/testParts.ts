@@ -47,6 +47,8 @@ const HALF_DAYS: [day: string, hour: string, date: DateText, start: TimeText][] 
   ['明早', '7点半', '2026-05-14', '07:30'],
   ['明下午', '2点', '2026-05-14', '14:00'],
   ['今晚', '8点', '2026-05-13', '20:00'],
+  ['除夕夜', '8点', '2027-02-05', '20:00'],
+  ['跨年夜', '9点半', '2026-12-31', '21:30'],
 ];
 
 /** The date is left out where it depends on the hour: 每天早上6点 begins tomorrow. */

@@ -1,5 +1,5 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import { CLOCK, isUntil, minutesOf, PART, SHORT_LENGTH } from './phrases';
+import { CLOCK, DAY_END, isUntil, minutesOf, PART, SHORT_LENGTH } from './phrases';
 import { ASK, ASKED_FROM_NOW, ASKED_HOUR, ASKED_PART } from './reminders';
 import type { Found, Sentence } from './sentence';
 import { numberOf, pattern, patterns, sign } from './signs';
@@ -46,7 +46,7 @@ const FIRST_HOUR = 7;
 /** 7点 and 8点 are in the evening, too, right before such words: 8点吃饭, but not 8点爬山再吃饭 and 8点吃饭后吃药. */
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
-  /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}聚[会餐]|约会(?![议计])|吃饭|看演|看?(?:电影|话剧)|唱歌|喝酒)(?![前后])/;
+  /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}(?:聚[会餐]|火锅)|约会(?![议计])|[吃食]饭|看演|看?(?:电影|话剧)|[唱Kk]歌|喝酒)(?![前后])/;
 /** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
 const FIRST_HOUR_UP = 5;
 /** 叫我起床，明天7点, 叫我6点起床, 6点的闹钟; the hour stands at the bar. */
@@ -61,15 +61,20 @@ const CLOCK_PARTS = pattern(
 const TO = '\\s?[到至~-]{1,2}\\s?';
 /** 早上8点和晚上8点, 早8点晚8点 */
 const OTHERS = `(?<others>(?: ?[、,和跟及与或]? ?${CLOCK}(?:${TO}${CLOCK})?)*)`;
-/** 3点到5点, 下午3-5点半; then 每天8、12、18点, then 3点, and 早八, as students call a class at eight in the morning */
+/** 3点到5点, 下午3-5点半; then 每天8、12、18点, then 3点, and 早八 or 早十, as students call a class */
 const CLOCKS = patterns(
   `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D|次日|第N天)?(?<end>${CLOCK})${OTHERS}`,
   `(?<start>${PART}(?<!^ )N)(?<others>(?:、N)*、${CLOCK})`,
   `(?<start>${CLOCK})${OTHERS}`,
-  '(?<start>早N)(?= ?(?:[有上的]|$))',
+  `(?<start>早[${sign('N', 8)}${sign('N', 10)}])(?![分天达月])`,
 );
 /** 今天下午, 周六晚上吃火锅 */
 const DAY_PART = patterns('(?<part>P)');
+/** Where the title keeps 晚, it tells the half of the day all the same: 周五晚课7点, but not 周五晚来半小时 */
+const PART_BEFORE = patterns(
+  '(?<part>P)',
+  `(?<=${DAY_END}|\\n)(?=(?<part>晚)(?!.{0,2}${SHORT_LENGTH}))`,
+);
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
@@ -83,7 +88,7 @@ const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那
 const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)$');
 
 /** Right behind another day, an hour is that day's, and so it is behind another part of the day. */
-const BEHIND_DAY = pattern('(?:W|D|F|N[号日]|N[月/.-]N(?: ?\\(N)?|N个?[天日周月]后)\\)?\\s?$');
+const BEHIND_DAY = pattern(`${DAY_END}\\s?$`);
 const OTHER_PART = pattern('P');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
 const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头|[,。;]?\s*$)/;
@@ -184,11 +189,15 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const usualHour = isAlarm ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   const exact = !part && (found.start.exact || found.start.inDigits);
+  // In 今晚10点的航班延误到凌晨1点, the evening has been taken out.
+  const isAfterEvening =
+    AFTER_EVENING.test(found.before) ||
+    (was && was.start >= EVENING && !BEHIND_DAY.test(found.before));
   const start =
     was && !part && !(exact && (was.exact || BEHIND_DAY.test(found.before)))
       ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
       : startOf({ ...found.start, part }, firstHour) +
-        (own?.from === 0 && AFTER_EVENING.test(found.before) ? DAY_MINUTES : 0);
+        (own?.from === 0 && isAfterEvening ? DAY_MINUTES : 0);
   return {
     start,
     ...(exact && { exact }),
@@ -224,7 +233,7 @@ function readPartBefore(
   sentence: Sentence,
   { start, before, after }: Found & { start: Clock },
 ): { part: DayPart; before: string } | null {
-  return sentence.take(DAY_PART, (earlier) => {
+  return sentence.take(PART_BEFORE, (earlier) => {
     const part = partOf(earlier.words.part);
     if (!part || earlier.before.length >= before.length) return null;
     const between = before.slice(earlier.before.length + 1);

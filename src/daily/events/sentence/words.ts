@@ -19,6 +19,10 @@ export const READ_AS: [words: string, said: string][] = [
   ['大后天', '大后日 大后儿'],
   ['年三十', '年卅'],
   ['半夜', '夜里 深夜 午夜'],
+  ['夜间', '晚间'],
+  ['年三十夜间', '除夕夜 年三十晚 年卅晚'],
+  ['元宵节夜间', '元宵夜'],
+  ['12月31日晚上', '跨年夜'],
   ['今天早', '今早 今朝'],
   ['明天早上', '明早 明晨 听朝'],
   ['每天早上', '每早'],
@@ -46,6 +50,9 @@ export const READ_AS: [words: string, said: string][] = [
   ...[...'每这上下'].map((which): [string, string] => [which, `${which}个`]),
 ];
 
+/** What people count, or number: 10位客人, 三楼, 六级 */
+export const COUNTED = '[位岁块楼层桌份件条斤米级届%]|公[里斤]';
+
 const SURNAME = '[李王张刘陈杨赵吴徐孙朱]';
 
 /**
@@ -60,7 +67,7 @@ export const WHOLE_WORDS = [
   // An address: bob@example.com
   '[\\w.-]{1,64}@[\\w-]+\\.\\w+',
   // 10个人, 三楼, 六级, 3日内, but not 3个月, nor what belongs to a day or an hour: 8点30楼下见
-  `(?<![初月到:]|点(?!\\d+(?:\\.\\d+)?(?:个人|公[里斤]|人[聚吃桌开]|元)))${NUMERAL}(?:\\.\\d+)? ?(?:元(?![旦宵])|个(?![半月周星礼小钟工])|人(?!民)|[位岁块楼层桌份件条斤米级届%]|公[里斤]|[天日](?:内[^部科]|[一两三四]次|三餐))`,
+  `(?<![初月到:]|点(?!\\d+(?:\\.\\d+)?(?:个人|公[里斤]|人[聚吃桌开]|元)))${NUMERAL}(?:\\.\\d+)? ?(?:元(?![旦宵])|个(?![半月周星礼小钟工])|人(?!民)|${COUNTED}|[天日](?:内[^部科]|[一两三四]次|三餐))`,
   // 两三天后, 五六点建议, but not 初八九点
   '(?<!初)[两二三四五六七八][三四五六七八九](?=[点天个])',
   // 3号楼, 一号线下午停运, but not 3号线上会议 and 5号房租
@@ -69,9 +76,8 @@ export const WHOLE_WORDS = [
   `[小老阿大]${SURNAME}|${SURNAME}(?:周[一二三四五六日]|国庆|中秋|元旦|清明|立[春夏秋冬])`,
   // 和小明晚上7点打球, 昆明晚上8点的飞机
   '昆明|[小阿晓明]明(?!天)',
-  // 李建明下午2点来看房, 情况说明明晚交, but not 复查明晚上7点
-  `说明(?=明?[上中下]午|明[天早晚])|(?:黎|(?<!行)${SURNAME})明(?=[早晚]上)`,
-  `(?:[崇黎光声证聪透注神失三建志启俊永德宏伟何黄许郭罗谢胡梁彭嘉耀]|${SURNAME})明(?=明[天早晚]|[上中下]午)`,
+  // 李建明下午2点来看房, 情况说明明晚交, but not 复查明晚上7点 and 王总明下午来
+  `(?:${SURNAME}[^总工哥姐叔姨]?|说|证)明(?=明[天早晚]|[上中下]午)|${SURNAME}明(?=[早晚]上)`,
   // 您是第12号
   `第${NUMERAL}号`,
   // An address: 中山路18号
@@ -98,6 +104,10 @@ export const WHOLE_WORDS = [
   '初[一二三](?:[学新考]生|年级|家长|毕业|[中月模]考|考试|期[中末]|开学|数学|语文|英语|物理|化学)',
 ].join('|');
 
+/** Behind a day, these words stay in the title: 周五晚饭, 明天早放学 */
+export const BEGUN_WITH_PART =
+  '[早晚](?:饭|餐|茶|课|班|场|点|些|到|回|退|走|起|睡|间|托|自习|高峰)|晚(?:会(?!议)|宴|辈|婚)|早(?:会|读|操|教|市|放学|下班|产|鸟)';
+
 /** What a word for a part of the day says about the hour after it. */
 export interface DayPart {
   /** The hour is the first such one from here on: after 晚上 (17), 8 is 20 and 1 is 25. */
@@ -118,6 +128,8 @@ export const DAY_PARTS: Record<string, DayPart> = {
   下午: { from: 12, usual: 14, to: 18 },
   傍晚: { from: 12 },
   晚上: { from: 17, usual: 19, to: 24 },
+  // It names no hour: 除夕夜 is the day, and 夜间施工 lasts.
+  夜间: { from: 17 },
   半夜: { from: 20 },
   早: { from: 1 },
   晚: { from: 17, usual: 19, to: 24 },
