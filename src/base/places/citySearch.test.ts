@@ -24,6 +24,9 @@ test.each([
   ['内蒙古自治区兴安盟乌兰浩特市', '乌兰浩特'],
   ['湘西土家族苗族自治州', '吉首'],
   ['香港特别行政区', '香港'],
+  ['华盛顿特区', '华盛顿'],
+  ['长沙县', '长沙'],
+  ['大理州', '大理'],
 ])('%j finds %s first', (query, city) => {
   expect(names(query)[0]).toBe(city);
 });
@@ -40,9 +43,15 @@ test('a region finds its cities, wherever their clocks stand', () => {
 
 test('an alias is found by its beginning only, and nothing is found by nothing', () => {
   expect(names('york')).toEqual([]);
-  expect(names('朝阳区')).toEqual([]);
   expect(names('  ')).toEqual([]);
 });
+
+test.each(['朝阳区', '兴安县', '吉林农安县', '华盛顿州', '华盛顿州金县', '奥克兰县'])(
+  '%s is another place than the city of that name',
+  (place) => {
+    expect(names(place)).toEqual([]);
+  },
+);
 
 test('a name must be the whole name', () => {
   expect(findCityByName(' 北京 ')).toMatchObject({ lon: 116.41, utc: 8 });

@@ -1,6 +1,7 @@
 import { compareNames } from '@/base/language/nameOrder';
 import { onceForEach } from '@/base/once';
 import { type City, cityDb } from './cities';
+import { timeZoneOf } from './timeZones';
 
 export type { City };
 export { cityDb };
@@ -42,10 +43,15 @@ function scoreOf(city: City, text: string): number | null {
   return addressOf(city).test(text) ? 5 : null;
 }
 
-/** How addresses name a city or province: 山东省济南市历下区. 朝阳区 is no city, but a part of another one. */
+/**
+ * How addresses name a city or province: 山东省济南市历下区. 朝阳区 is no city, but a part of another one. In Asia a
+ * county lies around the city of its name, but 兴安县 is far from 兴安盟, and 华盛顿州 from the city of 华盛顿.
+ */
 const addressOf = onceForEach(({ name, region, aliases }: City) => {
   const province = `(?:${[region, ...aliases].join('|')})(?:省|.*自治区)?`;
   const city = `(?:${[name, ...aliases].join('|')})`;
-  const ending = '[市县州盟]|地区|特别行政区|(?!省).+自治州|(?!省)[^市]{2,}[区县]$';
-  return RegExp(`^(?:${province})?(?:$|${city}(?:$|${ending}))`);
+  const isInAsia = /^Asia/.test(timeZoneOf(name) ?? 'Asia');
+  const around = isInAsia ? `(?<=${name})县|[州盟]|.+自治州|` : '';
+  const ending = `${around}市|地区|特(?:别行政)?区|(?<!^${region})(?!州)[^市]{2,}[区县]$`;
+  return RegExp(`^(?:${province})?(?:$|${city}(?!省)(?:$|${ending}))`);
 });
