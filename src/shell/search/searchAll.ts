@@ -2,7 +2,9 @@ import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { hasHan } from '@/base/script/script';
 import type { Bilingual } from '@/core/screen';
+import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { type Score, scoreName, scorePhrase, scoreWhole } from './match';
+import { normalize } from './normalize';
 import { byScore, type Search, type SearchQuery, type SearchResult } from './result';
 import { searchBirthdays } from './sources/birthdays';
 import { searchDates } from './sources/dates';
@@ -38,8 +40,14 @@ const EXPLAINED = 90;
 /** So few that a single character of their names finds them: 春. */
 const FEW = ['festival', 'holiday'];
 
-/** Two people may ask 合不合. Who asks whether a day is 合适 means what is done then. */
-const DAY_SUITS = /((?:[今明后这哪]天|周[一二三四五六日末]|\d[日号]).*)合不合适/;
+/** Finds the almanac. */
+const ALMANAC = '宜什么';
+
+/** 下周合不合适搬家 and 今天适合理发吗 */
+const SUITS = /合不合适|适不适合|合适吗|适合/;
+/** What no event could have for its day. */
+const SOME_DAY =
+  /[这哪]一?天|(?:[本这]个?|[\d一二三四五六七八九十正冬腊]+)月|初[一二三四五六七八九十]/;
 
 /** Of kinds that fit equally well, the earlier one is shown first. */
 const SOURCES: readonly Source[] = [
@@ -126,10 +134,24 @@ export function searchAll(query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
   const named = groupsBy(scoreName, query);
   if (named.some(({ kind }) => kind !== 'dream')) return named;
-  const told = groupsBy(scorePhrase, { ...query, text: query.text.replace(DAY_SUITS, '$1') });
-  const words = /^my /.test(query.text) ? query.text.slice(3) : singular(query.text);
-  const text = DAY_SUITS.test(query.text) ? '宜什么' : words;
+  const plan = planIn(query);
+  if (plan) {
+    const tools = groupsBy(scorePhrase, { ...query, text: plan }).filter(
+      ({ kind }) => kind === 'tool',
+    );
+    return tools.length > 0 ? tools : searchAll({ ...query, text: ALMANAC });
+  }
+  const told = groupsBy(scorePhrase, query);
+  const text = /^my /.test(query.text) ? query.text.slice(3) : singular(query.text);
   return told.length > 0 || text === query.text ? told : searchAll({ ...query, text });
+}
+
+/** What somebody plans when they ask whether a day suits it. Two people may ask 合不合适, too. */
+function planIn({ text, today }: SearchQuery): string | undefined {
+  if (!SUITS.test(text)) return undefined;
+  const { title, dayUnknown } = parseQuickEvent(text, { date: today, time: '00:00' });
+  if (dayUnknown && !SOME_DAY.test(text)) return undefined;
+  return normalize(title.replace(SOME_DAY, '').replace(SUITS, '')) || ALMANAC;
 }
 
 /** With a blank after it, a word isn't the beginning of another: "stars" finds no "start". */
