@@ -41,13 +41,13 @@ export const scorePhrase: Score = (text, names) => {
 
 /** Where a text has some words, or -1. Latin ones begin at a blank: art isn't in chart. */
 const placeOf = (words: string, text: string): number =>
-  LATIN.test(words) ? ` ${text} `.indexOf(` ${words}`) : text.indexOf(words);
+  words === '' ? -1 : LATIN.test(words) ? ` ${text} `.indexOf(` ${words}`) : text.indexOf(words);
 
-/** A single character is part of too many words, and 双十一 isn't the festival 十一. */
+/** A single character is part of too many words, 双十一 isn't the festival 十一, and 青年节 no 年节. */
 const isWordOf = (name: string, phrase: string): boolean =>
   name.length > 1 &&
-  !NUMBER.test(name) &&
+  !PART.test(name) &&
   (LATIN.test(name) ? ` ${phrase} `.includes(` ${name} `) : phrase.includes(name));
 
 const LATIN = /^[a-z]/;
-const NUMBER = /^[一二三四五六七八九十]+$/;
+const PART = /^(?:[一二三四五六七八九十]+|年节)$/;

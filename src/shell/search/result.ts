@@ -25,8 +25,16 @@ export interface SearchResult {
   open: () => void;
 }
 
+/** What is asked for of a year: 春节2028, "fathers day 2028". */
+export interface AskedOfYear {
+  /** Empty where none is named. */
+  year: string;
+  /** The text without it. */
+  rest: string;
+}
+
 /** Searches in one kind of thing. What has names is compared by the given score. */
-export type Search = (query: SearchQuery, score: Score) => SearchResult[];
+export type Search = (query: SearchQuery & AskedOfYear, score: Score) => SearchResult[];
 
 export const byScore = (a: { score: number }, b: { score: number }): number => b.score - a.score;
 

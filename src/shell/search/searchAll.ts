@@ -49,6 +49,9 @@ const SUITS = /合不合适|适不适合|合适吗|适合/;
 const SOME_DAY =
   /[这哪]一?天|(?:[本这]个?|[\d一二三四五六七八九十正冬腊]+)月|初[一二三四五六七八九十]/;
 
+/** Not that of 2027年会. The last month of a lunar year lies in the next one, and 年三十 is a name. */
+const YEAR = /(20\d\d)(?!年?(?:腊月|[^年]$))(?:年(?!三十))?/;
+
 /** Of kinds that fit equally well, the earlier one is shown first. */
 const SOURCES: readonly Source[] = [
   {
@@ -159,10 +162,15 @@ const singular = (text: string) =>
   text.replace(/ies\b/g, 'ys').replace(/([a-z]{3}[^\Ws])s( |$)/g, '$1 ');
 
 function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
+  const [, year = ''] = YEAR.exec(query.text) ?? [];
+  const rest = year ? normalize(query.text.replace(YEAR, '')) : query.text;
   return SOURCES.flatMap(({ search, ...source }) => {
     const isOwn = source.kind === 'event' || source.kind === 'anniversary';
     const takesOne = isOwn || (FEW.includes(source.kind) && hasHan(query.text));
-    const results = search(query, takesOne || query.text.length > 1 ? score : scoreWhole);
+    const results = search(
+      { ...query, year, rest },
+      takesOne || query.text.length > 1 ? score : scoreWhole,
+    );
     if (results.length === 0) return [];
     // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);

@@ -23,6 +23,8 @@ export interface DateQueryResult {
 const YEARS_AHEAD = 4;
 
 const FULL = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?$/;
+/** 2027, 2027年5月 and 2027-05 */
+const BEGINNING = /^((?:19|20)\d\d)(?:[-/.年](1[0-2]|0?[1-9])?月?)?$/;
 const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 const LUNAR =
   /^(?:(\d{4})年?)?(农历|阴历)?(闰)?(正|腊|冬|十[一二]?|[一二三四五六七八九])月(.+?)[日号]?$/;
@@ -36,6 +38,11 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
   if (full) {
     const [, year = 0, month = 0, day = 0] = full.map(Number);
     return solar(isRealDay(year, month, day) && ymd(year, month, day));
+  }
+  const beginning = BEGINNING.exec(text);
+  if (beginning) {
+    const [, year, month = 1] = beginning;
+    return solar(ymd(Number(year), Number(month), 1));
   }
   const ofAnyYear = OF_ANY_YEAR.exec(text);
   if (ofAnyYear) {

@@ -25,9 +25,6 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   冬至: 'Dongzhi',
 };
 
-/** 春节2028 and "fathers day 2028" ask for that year's. */
-export const YEAR = /20\d\d/;
-
 /** Less than any name. */
 const KEPT = 60;
 
@@ -70,10 +67,9 @@ const nextDatesOn = onceInARow((today) =>
 );
 
 /** Festivals and solar terms, by name, day, custom or food; of those that fit equally well, the next one first. */
-export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
+export const searchFestivals: Search = ({ rest, year, today, lang }, scoreOf) => {
   // 农历新年 is a name, and without 农历 that of another day. 七夕情人节 isn't the day in February.
-  const asked = text.replace(/^农历(?!新年|新?$)/, '').replace(/(?:七夕|中国)情人节/, '七夕');
-  const [year] = YEAR.exec(text) ?? [];
+  const asked = rest.replace(/^农历(?!新年|新?$)/, '').replace(/(?:七夕|中国)情人节/, '七夕');
   const from = year ? `${year}-01-01` : today;
   // What is done or eaten then, when it is most of the custom: 灯谜, but not 孩子 of 送孩子花灯.
   const isKept = (custom: string) =>

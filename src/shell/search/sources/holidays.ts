@@ -9,7 +9,7 @@ import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { byScore, joined, type Search } from '../result';
-import { namesOf, scoreIn, YEAR } from './festivals';
+import { namesOf, scoreIn } from './festivals';
 
 const MOST_HOLIDAYS = 2;
 /** They ask for the days off of a festival, or of the next ones. */
@@ -17,13 +17,12 @@ const DAYS_OFF =
   /放假(?:几天|安排)?$|放几天假?$|休几天$|假期$|调休$|[连长]假$|(?:^| )(?:(?:next (?:public )?)?holidays?|break|days? off|long weekend)$/;
 
 /** The next holidays, by the festivals that they are for. */
-export const searchHolidays: Search = ({ text, today, lang }, scoreOf) => {
-  const festival = text.replace(DAYS_OFF, '');
-  const [year = ''] = YEAR.exec(text) ?? [];
+export const searchHolidays: Search = ({ rest, year, today, lang }, scoreOf) => {
+  const festival = rest.replace(DAYS_OFF, '');
   const found = comingHolidays(today).map((holiday) => {
     const score = festival ? scoreIn(scoreOf, festival, holiday.names) : 100;
     // Who doesn't ask for the days off wants the festival itself first.
-    return { ...holiday, score: score && festival !== text ? 100 : score - 1 };
+    return { ...holiday, score: score && festival !== rest ? 100 : score - 1 };
   });
   return found
     .filter(({ score, to }) => score > 0 && to.startsWith(year))

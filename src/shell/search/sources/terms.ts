@@ -8,10 +8,10 @@ const TERMS = allTerms().map((entry) => ({
 }));
 
 /** The words of the almanac and of the charts; each opens over the search. */
-export const searchTerms: Search = ({ text }, scoreOf) =>
+export const searchTerms: Search = ({ rest }, scoreOf) =>
   TERMS.map(({ term, short, names }) => ({
     key: `term-${term}`,
-    score: scoreOf(text, names),
+    score: scoreOf(rest, names),
     title: term,
     subtitle: () => short,
     open: () => openGlossaryTerm(term),

@@ -22,9 +22,9 @@ const withNames = onceForEach((tools: typeof TOOLS) =>
 );
 
 /** The app's own tools and settings, by what people call them. */
-export const searchTools: Search = ({ text, lang }, scoreOf) =>
+export const searchTools: Search = ({ rest, lang }, scoreOf) =>
   withNames(TOOLS)
-    .map((tool) => ({ tool, score: scoreOf(text, tool.names, LEAST) }))
+    .map((tool) => ({ tool, score: scoreOf(rest, tool.names, LEAST) }))
     .filter(({ score }) => score > 0)
     .sort(byScore)
     .slice(0, MOST_TOOLS)
