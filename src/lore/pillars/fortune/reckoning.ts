@@ -47,6 +47,9 @@ export function middleOf(period: FortunePeriod, date: DateText): DateText {
   return isIn ? middle : addMonths(middle, -length);
 }
 
+/** The year whose pillar holds on a day. */
+export const yearOn = (date: DateText): number => parseDate(middleOf('year', date)).year;
+
 /**
  * The pillar of which a period speaks. A week has none: by its month's it would read like the weeks beside it,
  * so it goes by the Sunday before it, whose stem none of its days has.

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { type DateText, parseDate } from '@/base/dates';
+import type { DateText } from '@/base/dates';
 import { naYinOf } from '@/daily/calendar/ganZhi';
+import { yearOn } from '@/lore/pillars/fortune/reckoning';
 import { type LuckDetail, luckDetail, yearPillar } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { readLuckStep } from '@/lore/pillars/readings/periods/readLuckStep';
@@ -14,7 +15,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useDeferred } from '@/ui/timing/useDeferred';
 import { LuckMonths } from './LuckMonths';
-import { CHILDHOOD, type LuckPick, lastYearOf, shownLuck } from './luckPick';
+import { CHILDHOOD, type LuckPick, shownLuck, yearsOf } from './luckPick';
 import { LUCK_TEXTS } from './luckTexts';
 import { PeriodCard } from './PeriodCard';
 import { PeriodGrid } from './PeriodGrid';
@@ -48,7 +49,6 @@ function Decades({ chart, today, pick, onPick, luck }: LuckPageProps & { luck: L
   const { step, year } = shownLuck(luck, pick, today);
   const drawn = useDeferred(step);
   const toRead = drawn === null ? undefined : luck.steps[drawn];
-  const span = drawn === CHILDHOOD ? luck.childhood : toRead;
   const pickStep = (picked: number) =>
     onPick((now) => ({ ...now, step: picked, year: null, month: null }));
   return (
@@ -75,7 +75,7 @@ function Decades({ chart, today, pick, onPick, luck }: LuckPageProps & { luck: L
       {toRead && (
         <PeriodCard
           title={t.luckReading(toRead.ganZhi)}
-          reading={readLuckStep(chart, luck, toRead, parseDate(today).year)}
+          reading={readLuckStep(chart, luck, toRead, yearOn(today))}
           rows={[
             [t.stage, `${stageName(toRead.diShi)} · ${naYinOf(toRead.ganZhi)}`],
             [t.stars, toRead.shenSha.join(' ') || '—'],
@@ -88,12 +88,11 @@ function Decades({ chart, today, pick, onPick, luck }: LuckPageProps & { luck: L
           {t.childhood(luck.childhood.endYear + 1, chart.hour !== null)}
         </Text>
       )}
-      {span && (
+      {drawn !== null && (
         <Years
           chart={chart}
           luck={luck}
-          from={span.startYear}
-          to={lastYearOf(luck, span.endYear, today)}
+          {...yearsOf(luck, drawn, today)}
           year={year}
           month={pick.month}
           onPick={onPick}

@@ -1,4 +1,5 @@
-import { type DateText, parseDate } from '@/base/dates';
+import type { DateText } from '@/base/dates';
+import { yearOn } from '@/lore/pillars/fortune/reckoning';
 import type { LuckDetail, StartAgeMethod } from '@/lore/pillars/luck';
 
 /** The part of a life that the user looks at. It follows the present year until the user picks another. */
@@ -26,15 +27,22 @@ export function shownLuck(
   // None has begun for a child, whose place among them is that of the years before.
   const wanted = pick.step ?? steps.findLastIndex(({ begins }) => begins <= today);
   const step = childhood ? wanted : Math.max(0, wanted);
-  const { startYear = 0, endYear = 0 } = (step === CHILDHOOD ? childhood : steps[step]) ?? {};
-  const lastYear = lastYearOf(luck, endYear, today);
-  const years = [pick.year, parseDate(today).year].filter((year) => year !== null);
-  return { step, year: years.find((year) => startYear <= year && year <= lastYear) ?? startYear };
+  const { from, to } = yearsOf(luck, step, today);
+  const years = [pick.year, yearOn(today)].filter((year) => year !== null);
+  return { step, year: years.find((year) => from <= year && year <= to) ?? from };
 }
 
-/** The last year to show with a decade: while it lasts, that in which the next one will begin. */
-export function lastYearOf({ steps }: LuckDetail, endYear: number, today: DateText): number {
-  const next = steps.find(({ startYear }) => startYear === endYear + 1);
-  const lasts = next?.startYear === parseDate(today).year && today < next.begins;
-  return lasts ? next.startYear : endYear;
+/** The years to show with a decade, or with those before; while it lasts, also the present one beside them. */
+export function yearsOf(
+  { childhood, steps }: LuckDetail,
+  step: number,
+  today: DateText,
+): { from: number; to: number } {
+  const { startYear = 0, endYear = 0 } = (step === CHILDHOOD ? childhood : steps[step]) ?? {};
+  const [begins = '', ends = ''] = [steps[step]?.begins, steps[step + 1]?.begins];
+  const year = yearOn(today);
+  return {
+    from: year === startYear - 1 && begins <= today ? year : startYear,
+    to: year === endYear + 1 && today < ends ? year : endYear,
+  };
 }
