@@ -73,7 +73,9 @@ journey('a newcomer enters their own birth, and home tells of it', async ({ open
 journey(
   'a user who entered others first says on home which birthday is theirs, or enters it',
   async ({ open }) => {
-    const page = await open({ stored: SAMPLE_DATA });
+    const page = await open({ stored: SAMPLE_DATA, now: '2025-10-17T09:30' });
+    // The next one is tomorrow.
+    expect(await page.getByTestId('today-card').innerText()).not.toContain('生日');
     await tap(page, 'home-setup');
     await page.getByText('都不是，填我的生日').click();
     await page.getByRole('heading', { name: '我的生辰' }).waitFor();

@@ -100,6 +100,7 @@ journey('the first event of a day is seen without scrolling', async ({ open }) =
   await expectInSight('occurrence-e3-2025-10-06');
   await tap(page, 'tab-calendar', 'day-2025-10-13');
   await expectInSight('occurrence-e6-2025-10-13');
+  await page.getByRole('button', { name: /^10月31日.*有日程/ }).waitFor();
 });
 
 journey('the wheels lead to a month far away', async ({ open }) => {

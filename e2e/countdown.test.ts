@@ -23,6 +23,8 @@ journey('the countdowns are those that the user pins, up to three', async ({ ope
   await isStored(page, '["ann:a3","fest:重阳节"]');
   await page.reload();
   await page.getByText('已选 2 / 3 件').waitFor();
+  for (const key of ['event:e4', 'ann:a1']) await pin(key);
   await page.getByTestId('countdown-reset').click();
   await page.getByText('自动挑选中').waitFor();
+  await page.getByRole('alert').waitFor({ state: 'detached' });
 });

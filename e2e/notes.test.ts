@@ -78,6 +78,7 @@ journey('a note is written for a day of the calendar, and found again', async ({
   await page.getByTestId('day-head').getByText('后天').waitFor();
   await page.getByTestId('almanac').getByText('钗钏金').waitFor();
   await page.getByTestId('add-memo').click();
+  for (const name of ['后一天', '前一天']) await page.getByRole('button', { name }).click();
   await page.getByTestId('memo-new').fill('寒露，早晚凉了');
   await page.getByTestId('memo-save').click();
   await page.getByTestId('back').click();

@@ -93,6 +93,7 @@ journey('each choice in the settings is stored, and the calendar follows', async
   const page = await open({ screen: 'settings' });
   await tap(page, 'settings-scheme-dark', 'accent-qingci', 'settings-font-1.15');
   await tap(page, 'settings-week-start-1', 'settings-backup-remind-false', 'settings-brief-true');
+  await page.getByRole('radio', { name: '周一', checked: true }).waitFor();
   await tap(page, 'alerts-on-true', 'alerts-workdays-false', 'alerts-ten', 'alerts-morning');
   const stored = () =>
     page.evaluate(() => JSON.parse(localStorage.getItem('lanshu.settings.v1') ?? '{}'));

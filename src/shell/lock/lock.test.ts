@@ -89,6 +89,7 @@ test.each([
   await unlock();
   appGoes('inactive');
   expect(app()).toMatchObject({ covered: true, locked: false });
+  vi.advanceTimersByTime(1);
   appGoes('background');
   vi.setSystemTime(Date.now() + away);
   appGoes('background');
