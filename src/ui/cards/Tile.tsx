@@ -38,7 +38,7 @@ export function Tile({ icon, title, text, onPress, onTouch, testID }: TileProps)
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>{text}</Text>
       </View>
-      <Ionicons name="chevron-forward" size={18} color={c.lineStrong} aria-hidden />
+      <Ionicons name="chevron-forward" size={18} color={c.faint} aria-hidden />
     </TintedPressable>
   );
 }
