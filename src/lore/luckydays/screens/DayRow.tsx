@@ -55,7 +55,7 @@ export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: Da
           <Text style={styles.sub}>
             {`${longWeekday(lang, day.weekday)} · ${secondDateIn(lang, day.lunarText)} · ${day.ganZhi}`}
           </Text>
-          <Text style={[styles.sub, styles.god]}>{`${day.tianShen} · ${clash}`}</Text>
+          <Text style={styles.sub}>{`${day.tianShen} · ${clash}`}</Text>
         </View>
         {day.avoids.length > 0 && <Text style={styles.sub}>{t.torn(day.suits, day.avoids)}</Text>}
         <Text style={styles.link}>
@@ -117,8 +117,6 @@ const dayStyles = sheetOf((c) => ({
   date: { fontSize: 17, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   name: { fontSize: 13, fontWeight: '800', color: c.brand },
   sub: { fontSize: 12, lineHeight: 18, color: c.muted },
-  // At the right also where it takes a line of its own.
-  god: { marginLeft: 'auto' },
   // The badge is higher than its line; the negative margin keeps the row as high as the others.
   kinds: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: -4 },
   yellow: { fontSize: 12, fontWeight: '900', color: c.ok },
