@@ -32,7 +32,7 @@ export function Middle({ natal, name, childhood, selected, onRead }: MiddleProps
   return (
     <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
       {selected !== null && <Triangle selected={selected} {...size} />}
-      <View style={styles.ground}>
+      <View style={styles.column}>
         {name && (
           <Text style={[styles.text, styles.owner]} numberOfLines={2}>
             {name}
@@ -71,14 +71,7 @@ const middleStyles = sheetOf((c) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The lines between the palaces end at the words.
-  ground: {
-    alignItems: 'center',
-    gap: 2,
-    padding: 6,
-    borderRadius: 14,
-    backgroundColor: c.bg,
-  },
+  column: { alignItems: 'center', gap: 2, padding: 6 },
   text: { textAlign: 'center', fontSize: 12, lineHeight: 18, color: c.muted },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
   owner: { fontSize: 19, lineHeight: 26, fontWeight: '900', color: c.ink },

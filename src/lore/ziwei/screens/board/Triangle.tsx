@@ -54,5 +54,6 @@ export function Triangle({ selected, width, height }: TriangleProps) {
 }
 
 const lineStyles = sheetOf((c) => ({
-  line: { position: 'absolute', height: 1, backgroundColor: c.goldSoft, opacity: 0.6 },
+  // Pale, because they run on behind the words.
+  line: { position: 'absolute', height: 1, backgroundColor: c.goldSoft, opacity: 0.4 },
 }));
