@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Term } from '../glossary';
 import { Text } from '../text/Text';
-import { sheetOf } from '../theme/styles';
-import { useStyles, useTheme } from '../theme/theme';
+import { useTheme } from '../theme/theme';
 
 interface TermRowProps {
   /** As the glossary calls it. */
@@ -20,25 +19,13 @@ interface TermRowProps {
 /** A row of a card whose label explains itself. */
 export function TermRow({ term, label = term, first = false, value, children }: TermRowProps) {
   const { styles: shared } = useTheme();
-  const styles = useStyles(rowStyles);
   return (
     <View style={[shared.detailRow, first && shared.detailRowFirst]}>
       <Term name={term} style={shared.detailLabel}>
         {label}
       </Term>
       {value && <Text style={shared.detailValue}>{value}</Text>}
-      {children && <View style={styles.values}>{children}</View>}
+      {children && <View style={shared.detailValues}>{children}</View>}
     </View>
   );
 }
-
-const rowStyles = sheetOf(() => ({
-  values: {
-    flexShrink: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: 12,
-  },
-}));

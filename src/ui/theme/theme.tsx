@@ -106,20 +106,20 @@ export const makeStyles = sheetOf((c) => ({
     backgroundColor: c.cardAlt,
   },
   emptyText: { flexShrink: 1, fontSize: 14, lineHeight: 21, color: c.muted },
+  // A value without room at the right of its label stands below it, at the left.
   detailRow: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'space-between',
-    gap: 12,
+    columnGap: 12,
     paddingVertical: 9,
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
   detailRowFirst: { borderTopWidth: 0 },
   detailLabel: {
-    flexShrink: 0,
-    // A long one wraps, so that the value has room.
-    maxWidth: '55%',
+    flexShrink: 1,
     fontSize: 14,
     lineHeight: 20,
     fontWeight: '700',
@@ -127,11 +127,18 @@ export const makeStyles = sheetOf((c) => ({
   },
   detailValue: {
     flexShrink: 1,
-    textAlign: 'right',
     fontSize: 14,
     lineHeight: 20,
     fontWeight: '700',
     color: c.inkSoft,
+  },
+  /** Around several values that wrap. */
+  detailValues: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 12,
   },
   pillar: {
     flexGrow: 1,

@@ -126,12 +126,11 @@ export function AlmanacPanel({ date, nowHour }: AlmanacPanelProps) {
 
 function Spirits({ label, names }: { label: string; names: readonly string[] }) {
   const { styles: shared } = useTheme();
-  const styles = useStyles(almanacStyles);
   if (names.length === 0) return null;
   return (
     <View style={shared.detailRow}>
       <Text style={shared.detailLabel}>{label}</Text>
-      <View style={styles.spirits}>
+      <View style={shared.detailValues}>
         <Words words={names} style={shared.detailValue} />
       </View>
     </View>
@@ -140,14 +139,6 @@ function Spirits({ label, names }: { label: string; names: readonly string[] }) 
 
 const almanacStyles = sheetOf((c) => ({
   yiJi: { marginBottom: 14 },
-  spirits: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    columnGap: 10,
-    rowGap: 4,
-  },
   pengZu: {
     paddingVertical: 10,
     borderTopWidth: 1,
