@@ -16,6 +16,18 @@ export function withoutRecord<T extends { id: string }>(list: readonly T[], id: 
   return list.filter((record) => record.id !== id);
 }
 
+/** The records of a list by what they share, such as their series. */
+export function groupedBy<T, Key>(list: readonly T[], keyOf: (record: T) => Key): Map<Key, T[]> {
+  const groups = new Map<Key, T[]>();
+  for (const record of list) {
+    const key = keyOf(record);
+    const group = groups.get(key);
+    if (group) group.push(record);
+    else groups.set(key, [record]);
+  }
+  return groups;
+}
+
 /**
  * The list, or the lists of an object, with each id only once: two records with one id would be
  * changed and deleted together. The later one gets the same new id at every reading.

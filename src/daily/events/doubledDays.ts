@@ -3,7 +3,8 @@
  * from the 20th on.
  */
 import { addDays, compareDates, type DateText } from '@/base/dates';
-import type { Event } from './event';
+import { groupedBy } from '@/base/recordLists';
+import { type Event, FOREIGN } from './event';
 import {
   eventOccurrences,
   nextOccurrence,
@@ -20,14 +21,11 @@ import { goesWith, seriesOf, withoutDay, withoutDays } from './seriesParts';
  */
 export function withoutDoubled(events: readonly Event[], back: readonly Event[]): Event[] {
   const taken = new Set(back.map(({ id }) => id));
-  const bySeries = new Map<string, Event[]>();
-  for (const event of back) {
-    // A single day can be elsewhere by now, so it brings none of the series' days back.
-    if (event.seriesDay) continue;
-    const others = bySeries.get(seriesOf(event));
-    if (others) others.push(event);
-    else bySeries.set(seriesOf(event), [event]);
-  }
+  // A single day can be elsewhere by now, so it brings none of the series' days back.
+  const bySeries = groupedBy(
+    back.filter(({ seriesDay }) => !seriesDay),
+    seriesOf,
+  );
   return events.flatMap((event) => {
     const series = event.series && !taken.has(event.id) && bySeries.get(event.series);
     return series ? (remainderOf(event, series) ?? []) : event;
@@ -35,20 +33,25 @@ export function withoutDoubled(events: readonly Event[], back: readonly Event[])
 }
 
 /**
- * The events without what was made of a series since the backup that brings it back: its parts, and its single days. Only
- * where the backup leaves a day out, the single one in its place stays.
+ * The events without what a backup has otherwise of a series: the parts and single days that were made since, and the
+ * series itself where it has ended but for an earlier part. Only where the backup leaves a day out, the single one in its
+ * place stays.
  *
  * @param back events that take the place of the ones with their ids
  */
 export function withoutMadeSince(events: readonly Event[], back: readonly Event[]): Event[] {
   const taken = new Set(back.map(({ id }) => id));
-  return events.filter(({ id, series, seriesDay = '' }) => {
-    if (!series || taken.has(id)) return true;
-    const others = back.filter((other) => seriesOf(other) === series);
+  const bySeries = groupedBy(back, seriesOf);
+  return events.filter((event) => {
+    const { id, seriesDay = '' } = event;
+    const others = bySeries.get(seriesOf(event));
+    if (!others || taken.has(id)) return true;
     const isLeftOut = others.some(({ exDates }) => exDates?.includes(seriesDay));
     const dayIn = (other: Event) => other.seriesDay ?? nextOccurrence(other, seriesDay)?.date;
     const isThere = others.some((other) => dayIn(other) === seriesDay);
-    return others.every((other) => other.seriesDay) || (isLeftOut && !isThere);
+    // A mail may have brought a single day without its series.
+    const isLone = seriesOf(event).startsWith(FOREIGN) && others.every((other) => other.seriesDay);
+    return isLone || (isLeftOut && !isThere);
   });
 }
 

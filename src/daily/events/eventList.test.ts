@@ -49,7 +49,7 @@ function changed(events: readonly Event[], [on, change, reach]: Change): Event[]
   return withRecords(events, editedEvents(found?.event, { ...edit, reach, today: '2027-01-01' }));
 }
 
-test.each<[string, Change[], Change[], Partial<Event>, string]>([
+test.each<[string, Change[], Change[], Partial<Event> | null, string]>([
   ['a series cut in two', [], [FROM_FEBRUARY], {}, '01-04 01-11 01-18 01-25 02-01 02-08 02-15'],
   [
     'a part that was cut again, and changed',
@@ -98,6 +98,9 @@ test.each<[string, Change[], Change[], Partial<Event>, string]>([
     { repeatUntil: '2027-01-11' },
     '01-04 01-11',
   ],
+  // The series itself has ended before the backup.
+  ['an earlier part', [FROM_FEBRUARY], [], null, '01-04 01-11 01-18 01-25'],
+  ['a single day that is left', [MOVED], [], null, '01-20'],
   [
     'a part that has become another series',
     [],
@@ -121,9 +124,10 @@ test.each<[string, Change[], Change[], Partial<Event>, string]>([
   (_, before, since, held, days) => {
     const backup = before.reduce(changed, [MEETING]);
     const stored = since.reduce(changed, backup);
-    const restored = backup.map((event) =>
-      event.id === MEETING.id ? normalizeEvent({ ...event, ...held }) : event,
-    );
+    const restored = backup.flatMap((event) => {
+      if (event.id !== MEETING.id) return event;
+      return held ? normalizeEvent({ ...event, ...held }) : [];
+    });
     const { value } =
       eventList.backup && 'merge' in eventList.backup
         ? eventList.backup.merge(stored, restored)
