@@ -33,6 +33,8 @@ export interface EventDraft
     Blanks {
   /** The first day of the series, from which it counts; `date` is the one of its days that the form shows. */
   since?: DateText;
+  /** The id that this day of a series gets when it is changed alone. */
+  dayId?: string;
 }
 
 type GivenLater = 'id' | 'createdAt';

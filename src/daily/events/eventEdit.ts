@@ -77,7 +77,9 @@ export function reachesOf(
   today: DateText,
 ): Reach[] {
   const { date: day } = edit.opened;
-  const { repeatUntil } = edit.draft;
+  const { repeatUntil, dayId } = edit.draft;
+  // Where the page has closed while this day was saved, its form is back.
+  if (events.some(({ id }) => id === dayId)) return ['one'];
   const goesOn = (date: DateText) => nextOccurrence({ ...series, repeatUntil }, date) !== null;
   if (isMoved(edit)) {
     // A series that is over has no days left that could change with this one.
@@ -146,7 +148,8 @@ export function editedEvents(stored: Event | undefined, edit: SeriesEdit): Event
   if (reach !== 'one') return splitOn(event, day, edited, firstMeant(edit));
   // The end has only moved along with this day: the series keeps its own.
   const { repeatUntil } = isMoved(edit) ? event : edited;
-  return [singleDay(event, day, edited), withoutDay({ ...event, repeatUntil }, day)];
+  const single = singleDay(event, day, { ...edited, id: draft.dayId });
+  return [single, withoutDay({ ...event, repeatUntil }, day)];
 }
 
 /**
@@ -175,7 +178,7 @@ export function editedAlong(event: Event, series: Event, edit: SeriesEdit): Even
 
 /** One day of a series as a single day. */
 function singleDay(series: Event, day: DateText, edited: EventDraft): Event {
-  const { id: _id, createdAt: _createdAt, ...single } = edited;
+  const { createdAt: _createdAt, ...single } = edited;
   return normalizeEvent({
     ...single,
     repeat: 'none',

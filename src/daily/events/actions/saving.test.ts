@@ -8,9 +8,9 @@ import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { agendaLater } from '../agenda';
-import { normalizeEvent } from '../event';
+import { type Event, normalizeEvent } from '../event';
 import type { EventDraft } from '../eventDraft';
-import { type EventEdit, isMoved, type Reach } from '../eventEdit';
+import { type EventEdit, isMoved, type Reach, reachesOf } from '../eventEdit';
 import { eventList } from '../eventList';
 import { toICS } from '../ical/icalExport';
 import { nextOccurrence, type Occurrence, occurrencesBetween } from '../recurrence';
@@ -402,6 +402,15 @@ test('a save that fails says so and shows nothing; saving again, even twice, mak
   device.failing.writes = false;
   await Promise.all([saveEvent(written), saveEvent(written)]);
   expect(titles()).toEqual(['组会']);
+
+  openEvent(events()[0]?.id ?? '', '2025-10-14');
+  const moved = edit({ date: '2025-10-15' });
+  await saveEvent(moved, 'one');
+  // The page has closed before it forgot the form, which is back now.
+  const [reach = null] = reachesOf(events()[0] as Event, moved, events(), '2025-10-06');
+  await saveEvent(moved, reach);
+  const standing = occurrencesBetween(events(), '2025-10-01', '2025-10-21');
+  expect(standing.map(({ date }) => date.slice(8))).toEqual(['07', '15', '21']);
 });
 
 test('a fault of the app itself is logged without what the user has entered, and not put down to the store', async () => {

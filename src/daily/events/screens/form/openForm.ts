@@ -31,7 +31,9 @@ export function openNewEvent(date?: DateText, hour?: number): void {
 /** Opens the form on a stored event, or on the day of a series that was tapped. */
 export function openEvent(id: string, day: DateText): void {
   const event = heldOne(eventList, id);
-  if (event) openDraft(draftFromEvent(event, event.repeat === 'none' ? event.date : day));
+  if (!event) return;
+  const draft = draftFromEvent(event, event.repeat === 'none' ? event.date : day);
+  openDraft({ ...draft, dayId: newId('evt') });
 }
 
 /**
@@ -53,7 +55,7 @@ function offeredOn(date?: DateText): Pick<Offered, 'opened' | 'on'> {
   return { opened: newEventDraft(date, now), on: dateText(now) };
 }
 
-/** A new event has its id from here on, so that saving it again makes no second one. */
+/** What is new has its id from here on, so that saving it again makes no second one. */
 function openDraft(
   { id = newId('evt'), ...given }: EventDraft,
   more: Partial<EventFormAt> = {},

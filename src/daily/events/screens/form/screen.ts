@@ -16,6 +16,7 @@ const isDraft = fields<EventDraft>({
   location: maybe(isText),
   date: isDateText,
   since: maybe(isDateText),
+  dayId: maybe(isText),
   allDay: maybe(isYesNo),
   start: maybe(isTimeText),
   end: maybe((value) => value === '' || isTimeText(value)),
