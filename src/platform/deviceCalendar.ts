@@ -15,7 +15,6 @@ import {
   requestCalendarPermissionsAsync,
   type Source,
   SourceType,
-  updateCalendarAsync,
 } from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
 import { turns } from '@/base/turns';
@@ -24,15 +23,11 @@ import { turns } from '@/base/turns';
 export interface DeviceCalendarService {
   /** Android keeps the instants of all-day events in UTC, iOS in local time. */
   platform: 'android' | 'ios';
-  /** An iPad, which also has the calendars of an iPhone with the same account. */
-  isPad: boolean;
   /** Whether access is granted; never asks the user. */
   isAllowed(): Promise<boolean>;
   askForAccess(): Promise<boolean>;
   calendars(): Promise<DeviceCalendar[]>;
   createCalendar(calendar: Omit<DeviceCalendar, 'id' | 'cloud'>): Promise<DeviceCalendar>;
-  /** Works on iOS alone. */
-  recolorCalendar(calendar: DeviceCalendar, color: string): Promise<void>;
   deleteCalendar(id: string): Promise<void>;
   /** The events that touch the time between two instants, each repetition by itself. */
   events(calendarIds: string[], from: Date, to: Date): Promise<DeviceEvent[]>;
@@ -104,8 +99,6 @@ const inTurn = turns();
 export const deviceCalendar: DeviceCalendarService | null = {
   platform,
 
-  isPad: Platform.OS === 'ios' && Platform.isPad,
-
   async isAllowed() {
     return (await getCalendarPermissionsAsync()).granted;
   },
@@ -141,10 +134,6 @@ export const deviceCalendar: DeviceCalendarService | null = {
       }
     }
     throw failure;
-  },
-
-  async recolorCalendar({ id, title }, color) {
-    await updateCalendarAsync(id, { title, color });
   },
 
   deleteCalendar: deleteCalendarAsync,

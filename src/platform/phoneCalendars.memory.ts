@@ -92,10 +92,6 @@ export function phoneCalendars(os: 'android' | 'ios') {
       }
       return id;
     },
-    async updateCalendarAsync(id: string, changed: Partial<Calendar>) {
-      Object.assign(calendars.find((calendar) => calendar.id === id) ?? {}, changed);
-      return id;
-    },
     async deleteCalendarAsync(id: string) {
       const index = calendars.findIndex((calendar) => calendar.id === id);
       check(state.deletions && index >= 0);

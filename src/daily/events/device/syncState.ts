@@ -1,10 +1,12 @@
 import { fields, isText } from '@/base/checks';
 import { type DateText, isDateText } from '@/base/dates';
-import { readText, removeText, writeText } from '@/platform/storage/storedTexts';
+import { readText, writeText } from '@/platform/storage/storedTexts';
 
 /** What the app remembers of its own calendar on the device, and of the copy in it. */
 export interface SystemSyncState {
   calendarId: string | null;
+  /** Tells this calendar from those of other devices, also once its id has changed. */
+  color: string | null;
   /** Every event that was written and not yet deleted. */
   copies: readonly EventCopy[];
   /** The event that is being written. If the app ends meanwhile, nobody has learnt its id. */
@@ -27,6 +29,7 @@ interface EventBeingWritten {
 
 export const NOTHING_COPIED: SystemSyncState = {
   calendarId: null,
+  color: null,
   copies: [],
   writing: null,
   checkedOn: null,
@@ -41,13 +44,14 @@ const isBeingWritten = fields<EventBeingWritten>({ title: isText, date: isDateTe
 export async function syncState(): Promise<SystemSyncState> {
   const stored = await readText(KEY);
   if (stored.status === 'failed') throw new Error(`${KEY} could not be read`);
-  const { calendarId, copies, eventIds, writing, checkedOn } = parsed(
+  const { calendarId, color, copies, eventIds, writing, checkedOn } = parsed(
     stored.status === 'found' ? stored.text : '{}',
   );
   // Earlier versions remembered the ids alone.
   const unmarked = listOrNone(eventIds).map((id) => ({ id, mark: '' }));
   return {
     calendarId: typeof calendarId === 'string' ? calendarId : null,
+    color: typeof color === 'string' ? color : null,
     copies: [...listOrNone(copies), ...unmarked].filter(isCopy),
     writing: isBeingWritten(writing) ? writing : null,
     checkedOn: isDateText(checkedOn) ? checkedOn : null,
@@ -56,10 +60,6 @@ export async function syncState(): Promise<SystemSyncState> {
 
 export function saveSyncState(state: SystemSyncState): Promise<void> {
   return writeText(KEY, JSON.stringify(state));
-}
-
-export function forgetSyncState(): Promise<void> {
-  return removeText(KEY);
 }
 
 const listOrNone = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

@@ -183,20 +183,23 @@ test('the calendar is remembered until it is really deleted', async () => {
 test.each([
   ['Android', 'android', false],
   ['an iPhone', 'ios', false],
-  ['an iPad, where an earlier version made it as on an iPhone', 'ios', true],
-] as const)('the app knows its calendar when it is installed anew on %s', async (_, os, isPad) => {
-  await take(os);
-  await syncToSystemCalendar([MEETING], TODAY);
-  device = device && { ...device, isPad };
-  replaceTextStore(memoryTextStore());
-  expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: [] });
-  await syncToSystemCalendar([TRIP], TODAY);
-  expect(held('岚书')).toEqual(['出差']);
+  ['an iPhone that keeps it in a cloud', 'ios', true],
+] as const)(
+  'the app knows its calendar when it is installed anew on %s',
+  async (_, os, isCloud) => {
+    await take(os);
+    phone.state.hidesLocal = isCloud;
+    await syncToSystemCalendar([MEETING], TODAY);
+    replaceTextStore(memoryTextStore());
+    expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: [] });
+    await syncToSystemCalendar([TRIP], TODAY);
+    expect(held('岚书')).toEqual(['出差']);
 
-  replaceTextStore(memoryTextStore());
-  expect(await removeSystemCalendarSync()).toBe(true);
-  expect(held('岚书')).toBeUndefined();
-});
+    replaceTextStore(memoryTextStore());
+    expect(await removeSystemCalendarSync()).toBe(true);
+    expect(held('岚书')).toBeUndefined();
+  },
+);
 
 test("on a phone set up from a backup, another calendar under the known id is not the app's", async () => {
   const store = memoryTextStore();
@@ -226,31 +229,36 @@ test.each([
   expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ skipped: true, cloud });
 });
 
-test.each([['iPhone', 'iPad'] as const, ['iPad', 'iPhone'] as const])(
-  'with one account an iPhone and an iPad keep a copy each, though they had one colour: %s first',
-  async (...names) => {
-    await take('ios');
-    phone.state.hidesLocal = true;
-    const stores = { iPhone: memoryTextStore(), iPad: memoryTextStore() };
-    const start = async (name: keyof typeof stores, isPad = name === 'iPad') => {
-      replaceTextStore(stores[name]);
-      device = device && { ...device, isPad };
-      await syncToSystemCalendar([name === 'iPad' ? TRIP : MEETING], TODAY);
-    };
-    // An earlier version didn't tell them apart.
-    await start('iPad', false);
-    for (const name of names) await start(name);
-    phone.changes.length = 0;
-    for (const name of names) await start(name);
-    expect(phone.changes).toEqual([]);
-    expect(held('岚书')).toEqual(['开会', '出差']);
+test('two iPhones with one account keep a copy each, though an earlier version gave both one colour', async () => {
+  await take('ios');
+  phone.state.hidesLocal = true;
+  const old = { title: '岚书', color: '#9B3B2B', sourceId: 'cloud' };
+  const stores = [MEETING, TRIP].map((event) => ({ event, ...memoryTextStore() }));
+  for (const { texts } of stores) {
+    const calendarId = await phone.legacy.createCalendarAsync(old);
+    texts.set('lanshu.syscal.sync.v1', JSON.stringify({ calendarId }));
+  }
+  const startBoth = async () => {
+    for (const { event, ...store } of stores) {
+      replaceTextStore(store);
+      await syncToSystemCalendar([event], TODAY);
+    }
+  };
+  const random = vi.spyOn(Math, 'random');
+  for (const drawn of [0.1, 0.3, 0.5, 0.7]) random.mockReturnValueOnce(drawn);
+  // At first they can't tell whose the other calendar is.
+  await startBoth();
+  await startBoth();
+  phone.changes.length = 0;
+  await startBoth();
+  expect(phone.changes).toEqual([]);
+  expect(held('岚书')).toEqual(['开会', '出差']);
+  expect(await loadSystemOccurrences(TODAY, '2025-05-31')).toMatchObject({ occurrences: [] });
 
-    stores.iPad = memoryTextStore();
-    await start('iPad');
-    expect(held('岚书')).toEqual(['开会', '出差']);
-    expect(await loadSystemOccurrences(TODAY, '2025-05-31')).toMatchObject({ occurrences: [] });
-  },
-);
+  Object.assign(phone.calendars[1] ?? {}, { id: 'changed by the phone' });
+  await startBoth();
+  expect(held('岚书')).toEqual(['开会', '出差']);
+});
 
 test("other calendars' events are shown, the copy of the own ones is not", async () => {
   await syncToSystemCalendar([MEETING], TODAY);

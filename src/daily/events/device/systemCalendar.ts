@@ -1,6 +1,7 @@
 import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
 import { shortHash } from '@/base/ids';
 import { ownWork } from '@/base/ownWork';
+import { drawn } from '@/base/random';
 import { turns } from '@/base/turns';
 import {
   type DeviceCalendar,
@@ -11,7 +12,6 @@ import {
 import { planSystemSync, type SystemSyncItem } from './syncPlan';
 import {
   type EventCopy,
-  forgetSyncState,
   NOTHING_COPIED,
   type SystemSyncState,
   saveSyncState,
@@ -44,9 +44,12 @@ export const SYNC_CALENDAR_TITLE = '岚书';
 
 /** Goes up when the same plan is written in another way, so that older copies are written anew. */
 const FORMAT = 2;
-const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, color: '#9B3B2B', owner: 'lanshu' };
-/** An iPad and an iPhone with one account see each other's copy, and know their own by its colour. */
-const PAD_COLOR = '#9B3B2F';
+const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, owner: 'lanshu' };
+/**
+ * Without its last digit, by which nobody sees a difference: devices with one account have each other's copies, too, and
+ * know their own by it.
+ */
+const COLOR = '#9B3B2';
 
 /** Two runs at once would each write the whole copy. */
 const inTurn = turns();
@@ -119,10 +122,9 @@ export function removeSystemCalendarSync(): Promise<boolean> {
     try {
       const state = await syncState();
       if (state.calendarId !== null || (await device().isAllowed())) {
-        const own = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
-        for (const { id } of own) await device().deleteCalendar(id);
+        for (const { id } of await ownCalendars(state)) await device().deleteCalendar(id);
       }
-      await forgetSyncState();
+      await saveSyncState({ ...NOTHING_COPIED, color: state.color });
       return true;
     } catch {
       return false;
@@ -166,7 +168,8 @@ async function copy(
   const planned: Planned = new Map(items.map((item) => marked(item, today)));
   const stored = await syncState();
   const known = await ownCalendar(stored);
-  const state = known ? stored : NOTHING_COPIED;
+  const color = known ? known.color : COLOR + drawn(16).toString(16).toUpperCase();
+  const state = { ...(known ? stored : NOTHING_COPIED), color };
   const isChecked = !force && !state.writing && state.checkedOn === today;
   const copies = isChecked ? [...state.copies] : await check(state, force ? new Map() : planned);
 
@@ -181,10 +184,9 @@ async function copy(
   // The store is told before anything is created: if it refuses, nothing is left behind that nobody
   // remembers.
   await saveSyncState({ ...state, copies });
-  const { id: calendarId, cloud } =
-    known ?? (await device().createCalendar({ ...OWN_CALENDAR, color: ownColor() }));
-  await rewrite(calendarId, copies, missing, gone, today);
-  return { ...result, cloud };
+  const calendar = known ?? (await device().createCalendar({ ...OWN_CALENDAR, color }));
+  await rewrite(calendar, copies, missing, gone, today);
+  return { ...result, cloud: calendar.cloud };
 }
 
 /**
@@ -192,14 +194,14 @@ async function copy(
  * has every event with its alarms, and the next copy goes on from there.
  */
 async function rewrite(
-  calendarId: string,
+  { id: calendarId, color }: DeviceCalendar,
   copies: EventCopy[],
   missing: readonly [string, NewDeviceEvent][],
   gone: readonly EventCopy[],
   today: DateText,
 ): Promise<void> {
   const save = (writing: SystemSyncState['writing'] = null) =>
-    saveSyncState({ calendarId, copies, writing, checkedOn: today });
+    saveSyncState({ calendarId, color, copies, writing, checkedOn: today });
   for (const [mark, event] of missing) {
     await save({ title: event.title, date: dateText(event.start) });
     copies.push({ id: await device().createEvent(calendarId, event), mark });
@@ -219,16 +221,20 @@ async function rewrite(
 
 /** The app's calendar, if it is there and the app remembers what is in it. */
 async function ownCalendar(state: SystemSyncState): Promise<DeviceCalendar | undefined> {
-  const calendars = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
+  const calendars = await ownCalendars(state);
   const known = calendars.find(({ id }) => id === state.calendarId);
   // An earlier installation has left the others, or the device has changed their ids: nobody remembers
   // what is in them. One that can't be deleted must not keep the copy from being made.
   const others = calendars.filter((calendar) => calendar !== known);
   await Promise.allSettled(others.map(({ id }) => device().deleteCalendar(id)));
-  // On an iPad, an earlier version has given it the iPhone's colour.
-  const isOld = known?.color === OWN_CALENDAR.color && device().isPad;
-  if (isOld) await Promise.allSettled([device().recolorCalendar(known, PAD_COLOR)]);
   return known;
+}
+
+async function ownCalendars(state: SystemSyncState): Promise<DeviceCalendar[]> {
+  const calendars = await device().calendars();
+  // Earlier versions didn't remember the colour.
+  const { color } = calendars.find(({ id }) => id === state.calendarId) ?? state;
+  return calendars.filter((calendar) => isOwn(calendar, { ...state, color }));
 }
 
 /**
@@ -294,19 +300,18 @@ function deviceEventOf({ start, end, recurrence, ...item }: SystemSyncItem) {
  * another one may have the remembered number on a phone that was set up from a backup. An iPhone names
  * no owner, and may change the ids.
  */
-function isOwn(calendar: DeviceCalendar, { calendarId }: SystemSyncState): boolean {
+function isOwn(calendar: DeviceCalendar, { calendarId, color }: SystemSyncState): boolean {
   if (device().platform === 'android') return calendar.owner === OWN_CALENDAR.owner;
-  // Outside a cloud, no other device can have made it.
-  const isFromHere = calendar.color === ownColor() || calendar.cloud === null;
+  // Outside a cloud, no other device can have made it. In one, whoever remembers no colour takes each for what an earlier
+  // installation has left: if another device made it, that makes it again at its next start.
+  const isFromHere = calendar.cloud === null || color === null || calendar.color === color;
   return calendar.id === calendarId || (isCopy(calendar) && isFromHere);
 }
 
 /** Whether a calendar looks like a copy that the app has made, on this device or another of the same account. */
 function isCopy({ title, color }: DeviceCalendar): boolean {
-  return title === OWN_CALENDAR.title && (color === OWN_CALENDAR.color || color === PAD_COLOR);
+  return title === OWN_CALENDAR.title && color?.startsWith(COLOR) === true;
 }
-
-const ownColor = (): string => (device().isPad ? PAD_COLOR : OWN_CALENDAR.color);
 
 function device(): DeviceCalendarService {
   if (!deviceCalendar) throw new Error('there are no device calendars here');
