@@ -35,6 +35,11 @@ export function nextOccurrence(raw: unknown, date: DateText): Occurrence | null 
   return next;
 }
 
+/** Whether a checked event occurs on a date. */
+export function isOn(event: Event, date: DateText): boolean {
+  return !eventOccurrences(event, date, date).next().done;
+}
+
 /** The occurrences of a checked event between two dates, one at a time. */
 export function* eventOccurrences(
   event: Event,

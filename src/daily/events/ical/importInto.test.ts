@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { addDays } from '@/base/dates';
 import { type Event, normalizeEvent } from '../event';
 import { FULL_EVENT } from '../testEvent';
 import { importInto, touchedOwn } from './importInto';
@@ -59,6 +60,25 @@ test('a lesson that the user has moved goes once the file calls it off or moves 
   // On Tuesdays, the others leave it where it is, and would do without it if they were back on Mondays.
   const tuesdays = normalizeEvent({ ...series, date: '2027-01-05', exDates: undefined });
   expect(importInto(list, fileOf(tuesdays))).toEqual([{ ...series, date: '2027-01-05' }, list[1]]);
+});
+
+test('thousands of moved days of one series take no time, whether the file still has them or not', () => {
+  const days = Array.from({ length: 3300 }, (_, place) => addDays('2027-01-05', place));
+  const lesson = { title: '数学', start: '08:00' };
+  const series = normalizeEvent({ ...lesson, id: 'ics_a', date: '2027-01-04', repeat: 'daily' });
+  const moved = days.map((day) =>
+    normalizeEvent({
+      ...lesson,
+      id: `ics_${day}`,
+      date: day,
+      start: '10:00',
+      series: series.id,
+      seriesDay: day,
+    }),
+  );
+  const list = [normalizeEvent({ ...series, exDates: days }), ...moved];
+  expect(importInto(list, { ...fileOf(series), events: list })).toEqual(list);
+  expect(importInto(list, fileOf(series))).toEqual(list);
 });
 
 test('an export that breaks off leaves the days of a series that it may have had', () => {

@@ -1,9 +1,10 @@
 import type { DateText } from '@/base/dates';
 import { onceForEach } from '@/base/once';
+import { groupedBy } from '@/base/recordLists';
 import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
-import { nextOccurrence } from '../recurrence';
-import { partFrom, seriesOf, withoutDay } from '../seriesParts';
+import { isOn } from '../recurrence';
+import { partFrom, seriesOf } from '../seriesParts';
 
 export interface FileEvents {
   events: readonly Event[];
@@ -43,15 +44,13 @@ const plain = (id: string): string => id.replace(DAY_OF_SERIES, '');
  * follows the file, but keeps what the user has added to it and the file says nothing of.
  */
 export function importInto(stored: readonly Event[], file: FileEvents): Event[] {
-  const together = new Map<string, Event[]>();
-  for (const event of stored) {
-    together.set(wholeId(event), [...(together.get(wholeId(event)) ?? []), event]);
-  }
+  const together = groupedBy(stored, wholeId);
   // An export has each day as the user has left it.
   const events = file.isExport
     ? file.events
-    : file.events.map((event) => inSeries(event, together.get(wholeId(event)) ?? []));
-  const list = withoutChanged(stored, file.loneDays);
+    : file.events.map((event) => inSeries(event, together.get(wholeId(event))));
+  const loneDays = groupedBy(file.loneDays, wholeId);
+  const list = stored.flatMap((event) => withoutChanged(event, loneDays.get(wholeId(event))));
   const found = new Map(events.map((event) => [event.id, event]));
   const known = new Set(list.map(({ id }) => id));
   const gone = goneIn(file);
@@ -62,35 +61,43 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
   // Of the single days of its series, those that the file doesn't have itself.
   const isOnlyHere = (event: Event): event is Event & ChangedDay =>
     isSingleDay(event) && !found.has(event.id) && isOfForeign(event, gone);
+  const wholes = groupedBy(list.filter(isWhole), wholeId);
+  const inFile = groupedBy(events.filter(isWhole), wholeId);
   const singles = new Map<Event, Event | null>(
-    list.filter(isOnlyHere).map((day) => [day, file.isExport ? day : dayIn(day, list, events)]),
+    list.filter(isOnlyHere).map((day) => {
+      const id = wholeId(day);
+      return [day, file.isExport ? day : dayIn(day, wholes.get(id), inFile.get(id))];
+    }),
   );
-  const ended = list.filter((event) => singles.get(event) === null);
+  const ended = groupedBy(
+    list.filter((event) => singles.get(event) === null),
+    ({ series }) => series,
+  );
   const stays = list.flatMap((event) => {
     const update = found.get(event.id);
     if (update) {
       const isOwn = ({ series }: Event) => series === event.id;
       // A day for which a single one stood is no longer left out once that has ended.
-      const back = ended.filter(isOwn).map(({ seriesDay }) => seriesDay);
+      const back = new Set(ended.get(event.id)?.map(({ seriesDay }) => seriesDay));
       const left = [event, ...parts.filter(isOwn)].flatMap(({ exDates = [] }) => exDates);
       // What the user has added to a part goes to the whole series, unless that has something there.
       const { note, location, category } = parts.find(isOwn) ?? {};
-      const exDates = left.filter((day) => !back.includes(day));
+      const exDates = left.filter((day) => !back.has(day));
       return withOwn(update, { note, location, category, ...event, exDates });
     }
     // The file has called it off, or its series no longer has this day of the week.
     if (isNamed(event, gone) || off.has(event) || parts.includes(event)) return [];
-    return ended.includes(event) ? [] : (singles.get(event) ?? event);
+    return singles.has(event) ? (singles.get(event) ?? []) : event;
   });
   const added = events.filter(({ id }) => !known.has(id));
-  const standing = stays.filter(isOnlyHere);
-  const all = [...stays, ...added]
-    .flatMap((event) => {
-      // Where only one day is left of a series, that stands.
-      const isSingle = event.repeat === 'none' && known.has(event.id);
-      return isSingle ? event : withoutChanged([event], standing);
-    })
-    .map(inOwnSeries);
+  const standing = groupedBy(stays.filter(isOnlyHere), wholeId);
+  const once = [...stays, ...added].flatMap((event) => {
+    // Where only one day is left of a series, that stands.
+    const isSingle = event.repeat === 'none' && known.has(event.id);
+    return isSingle ? event : withoutChanged(event, standing.get(wholeId(event)));
+  });
+  const series = groupedBy(once, ({ id }) => plain(id));
+  const all = once.map((event) => inOwnSeries(event, series.get(wholeId(event))));
   return withoutDoubled(
     all,
     all.filter(({ id }) => found.has(id)),
@@ -189,67 +196,64 @@ const isOfForeign = ({ series = '' }: Event, ids: ReadonlySet<string>): boolean 
   series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
 
 /** An event of a file, as a single day of its series if it takes the place of one that is there already. */
-function inSeries(event: Event, list: readonly Event[]): Event {
+function inSeries(event: Event, list: readonly Event[] = []): Event {
   const before = isSingleDay(event) && list.find((each) => hasDay(each, event));
   if (!before) return event;
   return normalizeEvent({ ...withOwn(event, before), series: seriesOf(before) });
 }
 
 /** A single day with the id of its series: one that is on several days a week is several events. */
-function inOwnSeries(event: Event, _: number, list: readonly Event[]): Event {
-  const { series = '', seriesDay } = event;
+function inOwnSeries(event: Event, list: readonly Event[] = []): Event {
+  const { series, seriesDay } = event;
   if (!seriesDay) return event;
-  const own = list.find(
-    ({ id, exDates }) => exDates?.includes(seriesDay) && plain(id) === plain(series),
-  );
+  const own = list.find(({ exDates }) => exDates?.includes(seriesDay));
   return own && own.id !== series ? normalizeEvent({ ...event, series: own.id }) : event;
 }
 
 /**
  * A single day, once its series has come again: null if the file has moved it or called it off. One that a mail had
  * moved also goes if the series has no such day any more, and is among the others if these are at another hour now.
+ *
+ * @param known its series, on each day of the week, as it was
+ * @param inFile the same as the file has it
  */
 function dayIn(
   event: Event & ChangedDay,
-  list: readonly Event[],
-  found: readonly Event[],
+  known: readonly Event[] = [],
+  inFile: readonly Event[] = [],
 ): Event | null {
   const { id, seriesDay } = event;
-  const areOthers = (each: Event) => !each.seriesDay && wholeId(each) === wholeId(event);
-  const inFile = found.filter(areOthers);
   // The file may leave out the weeks that are over.
   if (inFile.every(({ date }) => seriesDay < date)) return event;
   if (inFile.some(({ exDates }) => exDates?.includes(seriesDay))) return null;
-  const known = list.filter(areOthers);
   const before = known.find(({ exDates }) => exDates?.includes(seriesDay)) ?? known[0];
   // The user may have moved it. Or the series is new, or lacks the day because only its first one was kept.
   if (!id.startsWith(FOREIGN) || !before || before.repeat === 'none') return event;
-  const now = inFile.find((each) => nextOccurrence(each, seriesDay)?.date === seriesDay);
+  const now = inFile.find((each) => isOn(each, seriesDay));
   if (!now) return null;
-  const among = (others: Event) =>
-    withOwn({ ...others, id, date: seriesDay, repeat: 'none', interval: undefined }, event);
+  const among = ({ interval, exDates, ...others }: Event) =>
+    withOwn({ ...others, id, date: seriesDay, repeat: 'none' }, event);
   const isApart = JSON.stringify(among(before)) !== JSON.stringify(event);
   return isApart && now.start === before.start ? event : among(now);
 }
 
-function withoutChanged(list: readonly Event[], changedDays: readonly ChangedDay[]): Event[] {
-  return list.flatMap((event) => {
-    const days = changedDays
-      .filter((changed) => hasDay(event, changed))
-      .map(({ seriesDay }) => seriesDay);
-    return days[0] && event.repeat === 'none' ? [] : days.reduce(withoutDay, event);
-  });
+/** An event without those of its series' changed days that it has. */
+function withoutChanged(event: Event, changed: readonly ChangedDay[] = []): Event | [] {
+  const days = changed.filter((day) => hasDay(event, day)).map(({ seriesDay }) => seriesDay);
+  if (days.length === 0) return event;
+  const { repeat, exDates = [] } = event;
+  return repeat === 'none' ? [] : normalizeEvent({ ...event, exDates: [...exDates, ...days] });
 }
 
-/** Whether a day of a series is one of this event's, or was moved to where this one is. */
-function hasDay(event: Event, changed: ChangedDay): boolean {
-  if (wholeId(event) !== wholeId(changed)) return false;
-  const day = changed.seriesDay;
+/** Whether a day of its series is one of an event's, or was moved to where this one is. */
+function hasDay(event: Event, { seriesDay: day }: ChangedDay): boolean {
   const { repeat, date, seriesDay = date } = event;
-  return day === (repeat === 'none' ? seriesDay : nextOccurrence(event, day)?.date);
+  return repeat === 'none' ? day === seriesDay : isOn(event, day);
 }
 
 const isSingleDay = (event: Event): event is Event & ChangedDay => event.seriesDay !== undefined;
+
+const isWhole = (event: Event): boolean => !event.seriesDay;
 
 /** The id of an event's series, on whichever days of the week that is. */
 const wholeId = onceForEach(({ id, series = id }: Pick<Event, 'id' | 'series'>) => plain(series));
