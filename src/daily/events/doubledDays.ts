@@ -7,6 +7,7 @@ import { groupedBy } from '@/base/recordLists';
 import { type Event, FOREIGN } from './event';
 import {
   eventOccurrences,
+  isOn,
   nextOccurrence,
   type Occurrence,
   occurrencesBetween,
@@ -65,7 +66,7 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
     // A single day stands where the user has put it.
     if (!isPart || event.repeat === 'none') return event;
     // A part that has the tapped day, too, was set beside this one.
-    if (nextOccurrence(event, from)?.date === from) return event;
+    if (isOn(event, from)) return event;
     return besides([moved], event, addDays(from, -1)) ?? [];
   });
 }
@@ -105,7 +106,7 @@ export function partsRunInto(
 /** Whether a part that ran on would have a day of a later one once more. Lessons at nine and at ten are no double. */
 export function isTwice(part: Event, { event, date }: Occurrence): boolean {
   const endless = { ...part, repeatUntil: undefined };
-  return event.start === part.start && nextOccurrence(endless, date)?.date === date;
+  return event.start === part.start && isOn(endless, date);
 }
 
 /** A part or single day without the days that its series has again; null if nothing is left. */

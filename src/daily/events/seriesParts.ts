@@ -20,7 +20,7 @@
  */
 import { addDays, type DateText, dayNumber, daysBetween, mondayOf } from '@/base/dates';
 import { type Event, normalizeEvent, type Repeat } from './event';
-import { eventOccurrences, nextOccurrence, type Occurrence } from './recurrence';
+import { eventOccurrences, isOn, nextOccurrence, type Occurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
 
 /** When a series has no days: after its new end, or in a break until it goes on. */
@@ -131,7 +131,7 @@ export function exDatesMoved(series: Event, from: DateText, moved: Event): DateT
   return left.flatMap((day) => {
     const place = placeMoved(day, series, from, moved);
     if (!place || (hasPause && day < moved.date)) return [];
-    const out = nextOccurrence(moved, day)?.date === day ? day : place;
+    const out = isOn(moved, day) ? day : place;
     return out > moved.date ? out : [];
   });
 }
