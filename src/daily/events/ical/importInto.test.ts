@@ -50,7 +50,8 @@ test('a lesson that the user has moved goes once the file calls it off or moves 
     repeat: 'weekly',
     exDates: ['2027-01-11'],
   });
-  const lesson = { title: '数学', series: 'ics_a', seriesDay: '2027-01-11' };
+  const { title, createdAt } = series;
+  const lesson = { title, createdAt, series: 'ics_a', seriesDay: '2027-01-11' };
   const note = '带尺子';
   const list = [series, normalizeEvent({ ...lesson, id: 'evt_b', date: '2027-01-12', note })];
   const moved = normalizeEvent({ ...lesson, id: 'ics_c', date: '2027-01-13' });
