@@ -1,4 +1,4 @@
-import { addDays, type DateText } from '@/base/dates';
+import { addDays, type DateText, type TimeText } from '@/base/dates';
 import { escapeText, foldLine } from './text';
 
 /** A VEVENT to be written. */
@@ -16,6 +16,8 @@ interface CalendarFile {
   /** What other programs call the calendar. */
   name: string;
   now: Date;
+  /** Describes the time zone that its entries name, if any does. */
+  zone?: readonly string[];
   entries: readonly IcsEntry[];
 }
 
@@ -23,7 +25,8 @@ interface CalendarFile {
 export const PRODUCT = 'Lanshu Calendar';
 
 /** The text of an iCalendar file. */
-export function calendarFile({ product, domain, name, now, entries }: CalendarFile): string {
+export function calendarFile(file: CalendarFile): string {
+  const { product, domain, name, now, zone = [], entries } = file;
   const lines = [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
@@ -31,6 +34,7 @@ export function calendarFile({ product, domain, name, now, entries }: CalendarFi
     'CALSCALE:GREGORIAN',
     'METHOD:PUBLISH',
     `X-WR-CALNAME:${escapeText(name)}`,
+    ...zone,
     ...entries.flatMap((entry) => [
       'BEGIN:VEVENT',
       `UID:${escapeText(entry.id)}@${domain}`,
@@ -51,6 +55,11 @@ export function wholeDays(from: DateText, to: DateText): string[] {
 /** "2024-05-01" is 20240501 in these files. */
 export function compact(date: DateText): string {
   return date.replaceAll('-', '');
+}
+
+/** What a clock shows, as 20240501T090000. */
+export function momentOf(date: DateText, time: TimeText): string {
+  return `${compact(date)}T${time.replace(':', '')}00`;
 }
 
 /** An instant in UTC, as 20240501T080000Z. */

@@ -25,6 +25,8 @@ interface Surroundings {
   timeZones: TimeZones;
   /** Days of its series that have an entry of their own, or were cancelled. */
   changedDays: readonly IcsProperty[];
+  /** This app has written the file. */
+  isExport: boolean;
 }
 
 /** The times of an entry on the clock that they were written for. */
@@ -44,10 +46,12 @@ const OWN_UID = '@lanshu';
  */
 export function readEntry(
   { properties, parts }: IcsBlock,
-  { timeZones, changedDays }: Surroundings,
+  { timeZones, changedDays, isExport }: Surroundings,
   notes: Set<NoteKind>,
 ): Event[] {
   const home = homeTimesOf(properties, timeZones, notes);
+  // What the user has entered for nine is at nine, wherever they are by now.
+  const movedFrom = isExport ? deviceClock : home.clock;
   const { start } = home;
   const { days, time } = endOf(properties, home);
   const alarms = parts.filter(({ name }) => name === 'VALARM');
@@ -82,10 +86,11 @@ export function readEntry(
   const isSeries = hasRule(properties);
   const severalDays = start.time === null && days > 1;
   const exDates = isSeries ? exDatesOf(properties, changedDays, home) : [];
-  const series = isSeries && readSeries({ ...raw, exDates }, valueIn(properties, 'RRULE'), home);
+  const rule = valueIn(properties, 'RRULE');
+  const series = isSeries && readSeries({ ...raw, exDates }, rule, home, movedFrom);
   if (series) {
     if (severalDays) notes.add('firstDays');
-    return series.flatMap((each) => onDevice(each, home.clock, notes) ?? []);
+    return series.flatMap((each) => onDevice(each, movedFrom, notes) ?? []);
   }
   if (exDates.includes(start.date)) {
     notes.add('noRepeat');
@@ -95,10 +100,10 @@ export function readEntry(
   if (severalDays && remind !== null) notes.add('dailyReminder');
   const stretch = severalDays && { repeat: 'daily', repeatUntil: addDays(start.date, days - 1) };
   const once = normalizeEvent({ ...raw, ...stretch });
-  const event = onDevice(once, home.clock, notes);
+  const event = onDevice(once, movedFrom, notes);
   if (!event) return [];
   // With a DURATION in place of a DTEND, the event lasts as long on this clock, and the end is right already.
-  return [propertyIn(properties, 'DTEND') ? withEndHere(event, once, home.clock) : event];
+  return [propertyIn(properties, 'DTEND') ? withEndHere(event, once, movedFrom) : event];
 }
 
 /** The day of a series for which an entry stands; null if it stands for itself. */
@@ -244,7 +249,12 @@ function exDatesOf(
 }
 
 /** The series of a rule, one for each of several days a week; null if no repeat means the same. */
-function readSeries(raw: RawEvent, rule: string, { start, clock }: HomeTimes): Event[] | null {
+function readSeries(
+  raw: RawEvent,
+  rule: string,
+  { start, clock }: HomeTimes,
+  movedFrom: Clock,
+): Event[] | null {
   const reading = readRule(rule, start, clock);
   if (!reading) return null;
   const { count, weekdays, ...repeat } = reading;
@@ -252,7 +262,7 @@ function readSeries(raw: RawEvent, rule: string, { start, clock }: HomeTimes): E
   // The rule may end before the first day on which the repeat falls.
   const event = safeNormalize({ ...raw, ...repeat });
   if (!event) return null;
-  const isOne = !weekdays || (repeat.repeat === 'weekdays' && !changesDay(event, clock));
+  const isOne = !weekdays || (repeat.repeat === 'weekdays' && !changesDay(event, movedFrom));
   if (!isOne) return onEach(weekdays, event, count);
   return [count ? endedAfter(event, count) : event];
 }

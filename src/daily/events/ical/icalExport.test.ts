@@ -1,16 +1,23 @@
-import { expect, test } from 'vitest';
+import ICAL from 'ical.js';
+import { expect, test, vi } from 'vitest';
+import { addDays, dateOf } from '@/base/dates';
 import { prepareScript, toHant } from '@/base/script/script';
+import { normalizeEvent } from '../event';
+import { occurrencesBetween } from '../recurrence';
+import { leadsOf, reminderTime } from '../reminderLeads';
+import { FULL_EVENT } from '../testEvent';
 import { toICS } from './icalExport';
 import { fromICS } from './icalImport';
 
 const now = new Date('2024-05-01T04:00:00Z');
 const createdAt = '2024-04-01T08:00:00.123Z';
-/** What stands between the head and the foot of a file, without the stamp that every entry has. */
+/** The entries of a file, without the stamp that every entry has. */
 const entriesOf = (events: object[], anniversaries: object[] = [], years = 1) =>
   toICS(events, anniversaries, { now, years, from: '2024-05-01' })
     .replaceAll('\r\n ', '')
     .split('\r\n')
-    .slice(6, -2)
+    .slice(0, -2)
+    .filter((_, place, lines) => place >= lines.indexOf('BEGIN:VEVENT'))
     .filter((line) => !line.startsWith('DTSTAMP'));
 
 test('a file without entries is a calendar still', () => {
@@ -29,6 +36,7 @@ test('a file without entries is a calendar still', () => {
 });
 
 test('a series that iCalendar has a rule for is one entry', () => {
+  vi.stubEnv('TZ', 'Asia/Shanghai');
   const event = {
     id: 'a',
     createdAt,
@@ -46,10 +54,10 @@ test('a series that iCalendar has a rule for is one entry', () => {
   expect(entriesOf([event])).toEqual([
     'BEGIN:VEVENT',
     'UID:a@lanshu',
-    'DTSTART:20240229T220000',
-    'DTEND:20240301T010000',
-    'RRULE:FREQ=YEARLY;INTERVAL=4;UNTIL=20321231T235959',
-    'EXDATE:20280229T220000',
+    'DTSTART;TZID=Asia/Shanghai:20240229T220000',
+    'DTEND;TZID=Asia/Shanghai:20240301T010000',
+    'RRULE:FREQ=YEARLY;INTERVAL=4;UNTIL=20321231T155900Z',
+    'EXDATE;TZID=Asia/Shanghai:20280229T220000',
     'CREATED:20240401T080000Z',
     'SUMMARY:夜班',
     expect.stringMatching(/^CATEGORIES:./),
@@ -138,4 +146,62 @@ test('no line is longer than 75 octets, and none breaks within a character', () 
   const lines = toICS([{ title, date: '2024-05-01' }], []).split('\r\n');
   expect(Math.max(...lines.map((line) => Buffer.byteLength(line)))).toBe(75);
   expect(lines.join('\r\n').replaceAll('\r\n ', '')).toContain(`SUMMARY:${title}\r\n`);
+});
+
+/** What other software shows of a file until a year: when each event begins, ends and reminds. */
+function shownElsewhere(file: string, until: string): string[] {
+  return new ICAL.Component(ICAL.parse(file)).getAllSubcomponents('vevent').flatMap((entry) => {
+    const event = new ICAL.Event(entry);
+    const triggers = entry
+      .getAllSubcomponents('valarm')
+      .map((alarm) => alarm.getFirstPropertyValue('trigger') as ICAL.Duration);
+    const shown: string[] = [];
+    const days = event.iterator();
+    for (let day = days.next(); day && day.toString() < until; day = days.next()) {
+      const { startDate, endDate } = event.getOccurrenceDetails(day);
+      const alarms = triggers.map((trigger) => {
+        const alarm = startDate.clone();
+        alarm.isDate = false;
+        alarm.addDuration(trigger);
+        return alarm;
+      });
+      const times = [startDate, endDate, ...alarms].map((time) => time.toJSDate().toISOString());
+      shown.push([event.summary, ...times].join(' '));
+    }
+    return shown;
+  });
+}
+
+test.each([
+  ['America/New_York', 'America/New_York'],
+  ['America/New_York', undefined],
+  ['Asia/Shanghai', 'UTC'],
+])('other software shows what the app has in %s, if the device calls that %s', (zone, timeZone) => {
+  vi.stubEnv('TZ', zone);
+  const options = { ...Intl.DateTimeFormat().resolvedOptions(), timeZone } as never;
+  vi.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue(options);
+  const late = { start: '23:30', end: '00:15', repeatUntil: '2027-03-31' };
+  const events = [
+    { ...FULL_EVENT, date: '2026-10-12' },
+    { title: '夜里', date: '2026-03-02', repeat: 'daily', ...late, remind: 1440 },
+    { title: '早班', date: '2026-03-02', repeat: 'weekdays', start: '00:00', remind: 0 },
+    { title: '课', date: '2026-09-01', repeat: 'weekly', start: '08:00', exDates: ['2026-11-03'] },
+    { title: '对账', date: '2026-01-31', repeat: 'monthlyLast', start: '17:00' },
+    { title: '上班', date: '2026-01-04', repeat: 'workdays', start: '07:00', remind: 10 },
+    { title: '中秋', date: '2026-09-25', repeat: 'lunarYearly', remind: 900, remindMore: [0] },
+    { title: '旅行', date: '2026-05-01', repeat: 'daily', repeatUntil: '2026-05-05' },
+    { title: '体检', date: '2026-07-08', start: '09:20', end: '11:00' },
+  ].map((event) => normalizeEvent({ createdAt: '2026-01-01T00:00:00.000Z', ...event }));
+  const here = occurrencesBetween(events, '2026-01-01', '2027-12-31').map(({ date, event }) => {
+    const { start, end = start } = event;
+    const lastDay = !end || !start || end < start ? addDays(date, 1) : date;
+    const alarms = leadsOf(event).map((lead) => reminderTime(date, event, lead));
+    const times = [dateOf(date, start), dateOf(lastDay, end), ...alarms];
+    return [event.title, ...times.map((time) => time.toISOString())].join(' ');
+  });
+  const file = toICS(events, [], { from: '2026-01-01' });
+  expect(shownElsewhere(file, '2028').sort()).toEqual(here.sort());
+  // Back in the app, all is at the hour for which it was entered, also on the other side of the earth.
+  vi.stubEnv('TZ', 'Pacific/Kiritimati');
+  expect(fromICS(file).events).toEqual(events);
 });

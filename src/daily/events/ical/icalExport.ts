@@ -1,4 +1,4 @@
-import { addDays, type DateText, dateText, type TimeText } from '@/base/dates';
+import { addDays, type DateText, dateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import {
   type Anniversary,
@@ -13,7 +13,16 @@ import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';
 import { alarmsOf } from '../reminderLeads';
-import { calendarFile, compact, type IcsEntry, PRODUCT, stampOf, wholeDays } from './calendarFile';
+import {
+  calendarFile,
+  compact,
+  type IcsEntry,
+  momentOf,
+  PRODUCT,
+  stampOf,
+  wholeDays,
+} from './calendarFile';
+import { deviceZoneLines, deviceZoneName } from './deviceZone';
 import { ruleOf } from './recurrenceRule';
 import { escapeText, icsDuration } from './text';
 
@@ -55,9 +64,15 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
     if (found.length === 0) onLeftOut?.(title);
     return found;
   };
+  const list = cleanList(events);
+  const [firstTimed] = list
+    .filter(({ start }) => start)
+    .map(({ date }) => date)
+    .sort();
+  const zone = deviceZoneName();
   const entries = [
-    ...cleanList(events).flatMap((event) =>
-      written(event.title, () => eventEntries(event, span, wording)),
+    ...list.flatMap((event) =>
+      written(event.title, () => eventEntries(event, span, zone, wording)),
     ),
     ...known
       .map(normalizeAnniversary)
@@ -70,6 +85,7 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
     domain: 'lanshu',
     name: inScript(calName),
     now,
+    zone: firstTimed ? deviceZoneLines(zone, firstTimed) : [],
     entries,
   });
 }
@@ -84,13 +100,14 @@ function entriesOrNone(write: () => IcsEntry[]): IcsEntry[] {
 }
 
 /** One entry with its rule, or one entry for each day of a series that iCalendar has no rule for. */
-function eventEntries(event: Event, span: Span, wording: Wording): IcsEntry[] {
+function eventEntries(event: Event, span: Span, zone: string, wording: Wording): IcsEntry[] {
   const { id, date, repeat } = event;
   const texts = textLines(event, wording);
   const alarms = alarmLines(event.title, alarmsOf(event));
   if (!EXPANDED_REPEATS.includes(repeat)) {
-    const rule = repeat === 'none' ? [] : [`RRULE:${ruleOf(event)}`, ...exceptionLines(event)];
-    return [{ id, lines: [...timeLines(event, date), ...rule, ...texts, ...alarms] }];
+    const rule =
+      repeat === 'none' ? [] : [`RRULE:${ruleOf(event)}`, ...exceptionLines(event, zone)];
+    return [{ id, lines: [...timeLines(event, date, zone), ...rule, ...texts, ...alarms] }];
   }
   const series = [
     `X-LANSHU-SERIES:${escapeText(id)}`,
@@ -98,7 +115,7 @@ function eventEntries(event: Event, span: Span, wording: Wording): IcsEntry[] {
   ];
   return seriesDates(event, span).map((day) => ({
     id: `${id}-${compact(day)}`,
-    lines: [...timeLines(event, day), ...texts, ...series, ...alarms],
+    lines: [...timeLines(event, day, zone), ...texts, ...series, ...alarms],
   }));
 }
 
@@ -133,7 +150,7 @@ function anniversaryEntries(record: Anniversary, span: Span, wording: Wording): 
     return {
       id: `ann-${id}-${compact(date)}`,
       lines: [
-        ...timeLines({ allDay: true }, date),
+        ...wholeDays(date, date),
         `SUMMARY:${escapeText(name)}`,
         ...(description ? [`DESCRIPTION:${escapeText(description)}`] : []),
         'TRANSP:TRANSPARENT',
@@ -156,19 +173,16 @@ function descriptionOf(record: Anniversary, date: DateText, lang: Lang): string 
 }
 
 /** Without an end, other calendars give the event a length of their own. */
-function timeLines(
-  { start, end }: Pick<Event, 'allDay' | 'start' | 'end'>,
-  date: DateText,
-): string[] {
+function timeLines({ start, end }: Event, date: DateText, zone: string): string[] {
   if (!start) return wholeDays(date, date);
-  const begin = `DTSTART:${momentOf(date, start)}`;
+  const begin = `DTSTART;TZID=${zone}:${momentOf(date, start)}`;
   if (!end) return [begin];
-  return [begin, `DTEND:${momentOf(end > start ? date : addDays(date, 1), end)}`];
+  return [begin, `DTEND;TZID=${zone}:${momentOf(end > start ? date : addDays(date, 1), end)}`];
 }
 
-function exceptionLines({ exDates = [], start }: Event): string[] {
+function exceptionLines({ exDates = [], start }: Event, zone: string): string[] {
   return exDates.map((date) =>
-    start ? `EXDATE:${momentOf(date, start)}` : `EXDATE;VALUE=DATE:${compact(date)}`,
+    start ? `EXDATE;TZID=${zone}:${momentOf(date, start)}` : `EXDATE;VALUE=DATE:${compact(date)}`,
   );
 }
 
@@ -205,9 +219,4 @@ function ownRuleOf({ repeat, date, repeatUntil, exDates }: Event): string {
     ...(repeatUntil ? [`UNTIL=${compact(repeatUntil)}`] : []),
     ...(exDates ? [`EXDATE=${exDates.map(compact).join('/')}`] : []),
   ].join(';');
-}
-
-/** Local time without a zone, so that 9:00 stays 9:00 wherever the file is read. */
-function momentOf(date: DateText, time: TimeText): string {
-  return `${compact(date)}T${time.replace(':', '')}00`;
 }

@@ -28,6 +28,10 @@ export function fromICS(text: string): IcsImportResult {
   }
   const entries = withoutRevised(blocks.filter(({ name }) => name === 'VEVENT'));
   const timeZones = timeZonesOf(blocks);
+  const isExport = blocks.some(
+    ({ name, properties }) =>
+      name === 'VCALENDAR' && valueIn(properties, 'PRODID').includes(PRODUCT),
+  );
   const changedDays = changedDaysOf(entries);
   /** The UIDs of events that the file has as a whole, and not only some day of theirs. */
   const wholes = new Set(
@@ -62,7 +66,7 @@ export function fromICS(text: string): IcsImportResult {
     // This app wrote the series out day by day. The first entry has all of it, so the others are skipped.
     if (events.has(ownSeriesId(properties))) return;
     const uid = uidOf(properties);
-    const surroundings = { timeZones, changedDays: changedDays.get(uid) ?? [] };
+    const surroundings = { timeZones, changedDays: changedDays.get(uid) ?? [], isExport };
     // Where several series share a UID, the changed days belong to the first one.
     if (hasRule(properties)) changedDays.delete(uid);
     const found = readEntry(entry, surroundings, kinds);
@@ -96,10 +100,7 @@ export function fromICS(text: string): IcsImportResult {
     events: [...events.values()],
     cancelled: [...cancelled].filter((id) => !events.has(id)),
     loneDays,
-    isExport: blocks.some(
-      ({ name, properties }) =>
-        name === 'VCALENDAR' && valueIn(properties, 'PRODID').includes(PRODUCT),
-    ),
+    isExport,
     notes: [...notes.values()],
     breaksOff,
   };

@@ -1,6 +1,7 @@
-import type { Clock } from '@/base/clocks';
+import { type Clock, deviceClock, instantOn } from '@/base/clocks';
 import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
 import { type Event, MAX_INTERVAL } from '../event';
+import { compact, stampOf } from './calendarFile';
 import { type Moment, parseMoment } from './moment';
 
 /** What a rule says of an event. */
@@ -19,11 +20,13 @@ const KNOWN_KEYS = ['FREQ', 'INTERVAL', 'UNTIL', 'COUNT', 'WKST', ...SELECTORS];
 /** The rule of a repeating event, for the repeats that iCalendar knows. */
 export function ruleOf(event: Event): string {
   const { interval, repeatUntil, allDay } = event;
-  const until = repeatUntil?.replaceAll('-', '');
+  // Beside a start in a time zone, the end has to be an instant.
+  const untilOf = (date: DateText) =>
+    allDay ? compact(date) : stampOf(instantOn(deviceClock, date, '23:59'));
   return [
     frequencyOf(event),
     ...(interval ? [`INTERVAL=${interval}`] : []),
-    ...(until ? [`UNTIL=${until}${allDay ? '' : 'T235959'}`] : []),
+    ...(repeatUntil ? [`UNTIL=${untilOf(repeatUntil)}`] : []),
   ].join(';');
 }
 
