@@ -76,6 +76,8 @@ function parseProperty(line: string): IcsProperty | null {
     const character = line[index];
     if (character === '"') quoted = !quoted;
     if (quoted || (character !== ';' && character !== ':')) continue;
+    // Outlook names time zones "(UTC+01:00) Amsterdam", without quotes at times.
+    if (/^\(UTC[+-]\d\d$/.test(line.slice(index - 7, index))) continue;
     pieces.push(line.slice(start, index));
     start = index + 1;
     if (character === ':') {

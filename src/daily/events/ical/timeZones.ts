@@ -1,8 +1,9 @@
 import { type Clock, clockIn, utcClock } from '@/base/clocks';
 import { nthWeekdayOf, parseDate } from '@/base/dates';
-import { type IcsBlock, valueIn } from './block';
+import { type IcsBlock, textIn, valueIn } from './block';
 import { parseMoment } from './moment';
 import { DAY_CODES, ruleParts } from './recurrenceRule';
+import { unescapeText } from './text';
 
 /** Gives the clock of a time zone that a file names, or null when nothing tells what it shows. */
 export type TimeZones = (name: string) => Clock | null;
@@ -16,7 +17,8 @@ export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
   return (name) => {
     let clock = known.get(name);
     if (clock === undefined) {
-      const zone = zones.find((each) => valueIn(each.properties, 'TZID') === name);
+      // Outlook's names have commas, which are escaped in one place and not always in the other.
+      const zone = zones.find((each) => textIn(each.properties, 'TZID') === unescapeText(name));
       const described = describedClock(zone?.parts ?? []);
       // CST is China's time to one program and Chicago's to another; Asia/Shanghai is the same to all.
       clock = name.includes('/') ? (clockIn(name) ?? described) : (described ?? clockIn(name));
