@@ -10,6 +10,7 @@ import { normalizeEvent } from '../event';
 import { setDate } from '../eventDraft';
 import type { EventEdit, Reach } from '../eventEdit';
 import { eventList } from '../eventList';
+import { toICS } from '../ical/icalExport';
 import { occurrencesBetween } from '../recurrence';
 import { openEvent } from '../screens/form/openForm';
 import { importIcs } from './icsFiles';
@@ -50,6 +51,24 @@ test('who leaves the question about their own events without an answer imports n
   await told(...meeting, 'BEGIN:VEVENT', 'DTSTART:20251010T080000', 'END:VEVENT');
   expect(ask).toHaveBeenCalledOnce();
   expect(events()).toEqual([own]);
+});
+
+test('an export that another calendar has kept brings nothing a second time', async () => {
+  const own = [
+    { id: 'a', title: '中秋', date: '2025-10-06', repeat: 'lunarYearly' },
+    { id: 'b', title: '上班', date: '2025-10-09', start: '08:30', repeat: 'workdays' },
+    { id: 'c', title: '组会', date: '2025-10-07', start: '14:00', repeat: 'weekly' },
+  ].map(normalizeEvent);
+  await changeRecord(eventList, () => own);
+  const birthday = { id: 'ann_1', name: '妈妈', calendar: 'lunar', month: 8, day: 15 };
+  const kept = toICS(own, [birthday], { now: new Date(2025, 9, 6) })
+    .replaceAll('\r\n ', '')
+    .replace(/^(?:X-|PRODID).*\r\n/gm, '');
+  expect(await told(kept)).toMatch(/^导入了 1 条日程.*「妈妈.*纪念日/s);
+  expect(events()).toEqual(own);
+  // What was moved there isn't lost.
+  await told(kept.replace('VALUE=DATE:20260925', 'VALUE=DATE:20260926'));
+  expect(events()).toMatchObject([...own, { title: '中秋', date: '2026-09-26' }]);
 });
 
 test('who imports a file again is told which events look otherwise from then on', async () => {

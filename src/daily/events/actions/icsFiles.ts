@@ -18,6 +18,7 @@ import {
   putBack,
   sparingOwn,
   touchedOwn,
+  withoutSeriesDays,
 } from '../ical/importInto';
 import { noteLines } from '../ical/importNotes';
 import { nextOccurrence } from '../recurrence';
@@ -59,11 +60,12 @@ export async function importIcs(): Promise<void> {
     const text = await pickTextFile();
     if (text === null) return;
     const { fromICS } = await import('../ical/icalImport');
-    const found = ownWork(() => fromICS(text));
-    if (found.events.length + found.notes.length === 0) {
-      return notify(title, found.breaksOff ? cut : invalid);
+    const read = ownWork(() => fromICS(text));
+    if (read.events.length + read.notes.length === 0) {
+      return notify(title, read.breaksOff ? cut : invalid);
     }
     const known = await loadRecord(eventList);
+    const found = withoutSeriesDays(known, read);
     const mayTouch = await mayTouchOwn(known, found);
     if (mayTouch === null) return;
     const keepsOwn = !mayTouch;

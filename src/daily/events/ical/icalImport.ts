@@ -42,16 +42,17 @@ export function fromICS(text: string): IcsImportResult {
   const loneDays: ChangedDay[] = [];
   const events = new Map<string, Event>();
   const cancelled = new Set<string>();
-  /** The UIDs of this app's anniversaries, which have an entry for each day and are noted once. */
+  /** This app's anniversaries, which have an entry for each day and are noted once. */
   const anniversaries = new Set<string>();
   const notes = new Map<NoteKind, ImportNote>();
 
   const read = (entry: IcsBlock, kinds: Set<NoteKind>) => {
     const { properties } = entry;
-    if (valueIn(properties, 'X-LANSHU-KIND') === 'anniversary') {
-      const uid = uidOf(properties).replace(/-\d{8}@lanshu$/, '');
-      if (!anniversaries.has(uid)) kinds.add('anniversaries');
-      anniversaries.add(uid);
+    // Other calendars keep the UID, and little else that is the app's own.
+    const [, anniversary] = /^(ann-.+)-\d{8}@lanshu$/.exec(uidOf(properties)) ?? [];
+    if (anniversary) {
+      if (!anniversaries.has(anniversary)) kinds.add('anniversaries');
+      anniversaries.add(anniversary);
       return;
     }
     const day = wholes.has(uidOf(properties)) ? null : changedDayOf(properties, timeZones);

@@ -5,6 +5,7 @@ import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
 import { isOn } from '../recurrence';
 import { partFrom, seriesOf } from '../seriesParts';
+import { compact } from './calendarFile';
 
 export interface FileEvents {
   events: readonly Event[];
@@ -102,6 +103,22 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
     all,
     all.filter(({ id }) => found.has(id)),
   );
+}
+
+/**
+ * A file without the days of series that stand here. Where iCalendar has no rule for a series, another calendar that
+ * has kept it has only its days, whose ids begin with that of the series. What was moved there comes in.
+ */
+export function withoutSeriesDays<File extends FileEvents>(
+  list: readonly Event[],
+  file: File,
+): File {
+  const known = new Set(list.map(seriesOf));
+  const events = file.events.filter(({ id, date }) => {
+    const [, series = '', day] = /^(.+)-(\d{8})$/.exec(id) ?? [];
+    return !known.has(series) || day !== compact(date);
+  });
+  return { ...file, events };
 }
 
 /** What a file would delete and change of the user's own events. */
