@@ -61,7 +61,7 @@ const WHICH = `(?<which>${NEXT}|[这本])`;
 const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] ?? 0;
 
 /** Behind a festival: 国庆期间, 国庆长假3号 */
-const HOLIDAYS = '期间|小?长假|假期|假日|黄金周';
+const HOLIDAYS = '期间|小?长假|假期|假日|放假|黄金周';
 /** The festival is what something is for: 腊八粥, 端午粽子. */
 const GOODS =
   '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
@@ -76,9 +76,7 @@ const LUNAR_BEHIND = pattern('农历(?! ?N月)');
 /** What has been taken out behind a day like 10.20 was its hour; 5.20 14:30 has a space, too. */
 const HOUR_BEHIND = pattern('^(?:N|M )\\n');
 /** 9.9包邮, 3.2班家长会, 5.1买的鞋明天退 */
-const NO_DAY = pattern(
-  '^(?:[.a-z元万亿折倍版度寸升克匹码章代]|小时|班(?!会)|包邮|特价|[^\\s(,][^]*(?:W|D|F|N[月/-]|N[号日]))',
-);
+const NO_DAY = pattern('^(?:[.a-z元万折版]|小时|包邮|[^\\s(,][^]*(?:W|D|F|N[月/-]|N[号日]))');
 
 /**
  * The ways to name a day. The first day in a sentence counts; where two rows begin at one place, the upper
@@ -157,8 +155,8 @@ export const DATES: [
     `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|(?<off>${HOLIDAYS})|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N)|(?<end>最后N))[天日]|的?(?<last>头${ONE}?天)|(?<next>[次翌]日))?`,
     festival,
   ],
-  // 初六, 初二、初三
-  ['年?(?<days>初N(?:[、和跟及与]?初N)*)', newYearDay],
+  // 初六, 初二、初三, 年初六
+  ['(?:今年|(?<newYear>明?年))?(?<days>初N(?:[、和跟及与]?初N)*)', newYearDay],
   // 下周, 下个月
   [`(?<which>${NEXT})(?<unit>[周月])`, startOfNext],
 ];
@@ -298,9 +296,12 @@ function yearlyFrom(festival: string, date: DateText, today: DateText): SpokenDa
   return { date, repeat: 'monthlyNth', nth: rule.n as SpokenRepeat['nth'], interval: 12 };
 }
 
-/** 初六 without its month. Like the days of other lunar dates, it comes back by the moon. */
+/** 初六 without its month, or 年初六. Like the days of other lunar dates, it comes back by the moon. */
 function newYearDay({ words }: Found, { date, today }: DaysFrom): SpokenDay | null {
-  const day = nextOf(words.days, date, (each) => next.nextNewYearDay(each, date));
+  const day = nextOf(words.days, date, (each) => {
+    if (!words.newYear) return next.nextNewYearDay(each, date);
+    return next.nextLunarDay({ month: 1, day: each, leap: false }, null, date)?.date ?? null;
+  });
   const lunar = day && next.nextLunarDay(lunarMonthDayOf(dayNumber(day.date)), null, today);
   return lunar && { ...lunar, ...day };
 }

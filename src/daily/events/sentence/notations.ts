@@ -40,7 +40,7 @@ const WEEKDAYS = '日一二三四五六天';
 const WEEKDAY = `[${WEEKDAYS}]`;
 const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?`;
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
-const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运)|[一二三四五六]次)`;
+const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲)|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
 const NOT_SUNDAY = '语本料出落常程历报志光用食剧漫系式元照期子间夜租';
 /** Other weekdays share one 周 only before these words: 周一三五跑步 */
@@ -70,12 +70,12 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ["@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+)", PLACE],
   // Here a phrase ends, and no other word begins: 九点半夜跑, 每天天台烧烤, 三天后天津出差
   [
-    `(?<=点)半(?=夜)|(?<=每)天(?=天)|(?<=(?:${NUMERAL}|半)个?(?:[天日月年]|${WEEK})[以之]?)后`,
+    `(?<=点)半(?=夜)|(?<=每)天|(?<=(?:${NUMERAL}|半)个?(?:[天日月年]|${WEEK})[以之]?)后`,
     (end) => end,
   ],
   // The first of two hours is meant: 下午五六点, but not 两三点心得
   [
-    '(?<!初)(?:十?(?:一二|二三)|一两|两三|三四|四五|五六|六七|七八|八九|九十)(?=点)(?<=[午晚早天号日][^]*)',
+    '(?:十?(?:一二|二三)|一两|两三|三四|四五|五六|六七|七八|八九|九十)(?=点)(?<=[午晚早天号日][^]*)',
     (hours) => numberAs(hours.slice(0, -1)),
   ],
   [WHOLE_WORDS, WHOLE_WORD],
@@ -91,25 +91,25 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 个半钟 alone is an hour and a half in Hong Kong.
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
   // 出差三天时间
-  [`(?<=${NUMERAL})天时间(?![一-龥])`, '天'],
+  ['天时间(?![一-龥])', '天'],
   // 黄山三日游 is no 3rd of the month.
   [`${NUMERAL}[天日](?=游)`, (days) => `${days.slice(0, -1)}天`],
 
-  ['(?<=点)半钟(?![头楼表山])', '半'],
+  ['(?<=点)半钟(?!楼)', '半'],
   // 10點正開會, 3点左右到
-  ['[点时分半刻](?:左右|正(?![一-龥]|开[^会始]))', (end) => end.charAt(0)],
+  ['[点时分半刻](?:左右|正(?![一-龥]))', (end) => end.charAt(0)],
   // 五点差五分, 差一刻5点, 两点过五分
   [
-    `${NUMERAL}点差${MINUTES}|(?<![一-龥](?<![天午上晚早号日一二三四五六]))差${MINUTES}${NUMERAL}点`,
+    `${NUMERAL}点差${MINUTES}|(?<=[^一-龥]|[天午上晚早号日一二三四五六])差${MINUTES}${NUMERAL}点`,
     minutesTo,
   ],
-  [`(?<=${NUMERAL})点过(?=${MINUTES})`, '点'],
+  [`点过(?=${MINUTES})`, '点'],
   // In Hong Kong, 五点八个字 is 5:40.
-  [`(?<=点)${NUMERAL}个字(?!词|听写|默写)`, (count) => `${5 * (cnNum(count.slice(0, -2)) ?? 0)}分`],
+  [`(?<=点)${NUMERAL}个字`, (count) => `${5 * (cnNum(count.slice(0, -2)) ?? 0)}分`],
   // 提前大概半小时, 提前个十分钟, but not 提前个半钟
   ['提前(?:大[概约]|约|个(?!半钟))', '提前'],
   // In Hong Kong, 3.30pm is an hour.
-  ['(?<=\\d)\\.(?=[0-5]\\d ?[AaPp]\\.?[Mm])', ':'],
+  ['\\.(?=[0-5]\\d ?[AaPp]\\.?[Mm])', ':'],
   ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
   // 早半小时提醒我
   [`早(?=(?:半|${NUMERAL})个?半?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
@@ -117,33 +117,36 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm
   [
-    '(?<![\\w-]|[A-Za-z]\\.? )(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d|\\))',
+    '(?<![A-Za-z]\\.? ?)(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d|\\))',
     (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 5/19-21出差
   [
-    '(?<=\\d[月/]\\d\\d?[到至~-])\\d\\d?(?![\\d号日月点:/.年次度周本场页楼班个]|天(?!津))',
+    '(?<=\\d[月/]\\d\\d?[到至~-])\\d\\d?(?![\\d号日月点:/.年次度周本场页楼班个天])',
     (day) => `${day}号`,
   ],
   // 元月8号, but not 单元月底
-  [`(?<![一-龥\\d](?<!年))元月|元月(?=${NUMERAL})`, '一月'],
+  [`元月(?=${NUMERAL})`, '一月'],
   // 逢周五, but not 逢年过节 and 恰逢周五
-  [`(?<![恰正幸又重相适喜欣时今若如庆节])每?逢(?=${WEEK}|初)`, '每'],
+  [`(?<![恰正适欣])每?逢(?=${WEEK}|初)`, '每'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
   [
-    `(?<![\\d一两])${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?![\\d月点:./]|${IN_WEEK})`,
+    `${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?![\\d月点:./]|${IN_WEEK})`,
     weekdaysAs,
   ],
-  // 周一三五, 周六日, 周二四跑步, 每周二四钢琴课
-  [`${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}]))`, weekdaysAs],
+  // 周二四跑步, 周一三五, 周六日, 每周二四钢琴课
   [`${WEEK}${SEVERAL}(?=${ON_WEEKDAYS})`, weekdaysAs],
+  [`${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}]))`, weekdaysAs],
   [`(?<=每个?|逢)${WEEK}${SEVERAL}(?=${EACH_WEEK})`, weekdaysAs],
   [`${WEEK}(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*`, weekdaysAs],
 
   // The last of 下周一到五出差, but not 下周二到四川出差
-  [`(?<=${WEEK}[1-7${WEEKDAYS}][到至~-])[1-7${WEEKDAYS}](?=${ON_WEEKDAYS}|出差|培训)`, weekdaysAs],
+  [
+    `(?<=${WEEK}[1-7${WEEKDAYS}][到至~-])[1-7${WEEKDAYS}](?=${ON_WEEKDAYS}|出差|培训|[休放]假|旅游|开会|考试)`,
+    weekdaysAs,
+  ],
 
   // 今晚上8点, but not 今晚上课
   [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],
@@ -159,7 +162,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ],
   // 二零二六年, 民国一百一十六年, and the minutes of 16:003M口罩采购
   [
-    `(?:[零〇○一二三四五六七八九]{3,4}|一百[零〇○一二三四五六七八九十]*)(?=年)|(?<=\\d:)[0-5]\\d(?!0)|${NUMERAL}`,
+    `(?:[零〇○一二三四五六七八九]{3,4}|一百[零〇○一二三四五六七八九十]*)|(?<=\\d:)[0-5]\\d(?!0)|${NUMERAL}`,
     numberAs,
   ],
 ];

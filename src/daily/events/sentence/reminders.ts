@@ -3,7 +3,7 @@ import { ANY_LENGTH, CLAUSE_END, CLOCK, lengthIn, minutesOf, SHORT_LENGTH } from
 import type { Found, Sentence } from './sentence';
 import { HAN, ONE, patterns } from './signs';
 
-const ME = '我(?![爸妈哥姐弟妹老儿女家同们舅]|爷爷|奶奶|外[公婆]|男[朋友]|室友|部门|客户|领导)';
+const ME = '我(?![爸妈哥姐弟妹老儿女家同们舅爷奶]|外[公婆]|男[朋友]|室友|部门|客户|领导)';
 const CALL_ME = `(?:[叫喊]|通知)${ME}`;
 /** 麻烦提醒我, 请提前一天叫我. Some of the words may end an event: 交申请提醒我, 检查设置提醒我 */
 export const PLEASE =
@@ -35,7 +35,7 @@ export const ASKED_HOUR = patterns(
 );
 
 /** Behind these words, somebody else is to call, and not the app: 让司机提前半小时通知我 */
-const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊]|请(?!你?提前))[^\\s,]+|,(?!${PLEASE}提前)[${HAN}]+提前[^\\s,]+)`;
+const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊])[^\\s,]+|,(?!${PLEASE}提前)[${HAN}]+提前[^\\s,]+)`;
 /**
  * How long ahead somebody wants to be reminded. 提前半小时下班 asks for no reminder, and in 5月1日前提醒我, 1日 is
  * no length.
@@ -43,7 +43,7 @@ const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊]|请(?!你?提前))[^\\
 const AHEAD = patterns(
   `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:[、和](?:提前)?(?<further>${ANY_LENGTH}))?(?:左右)?(?:\\s?[各再]?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   // 8点提前1小时通知我带伞, but not 司机会提前1小时通知我带伞
-  `(?<=[^一-龥]|[点分半刻整钟号日])(?<!${BY_OTHERS})提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
+  `(?<=[^一-龥]|[点分半刻整钟号日])提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})${A_BIT}`,
   `(?<!F的?|提)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );
@@ -62,7 +62,7 @@ const ON_TIME =
 /** Asks for a reminder; in 看房，中介到时候通知我, nobody does. */
 const REMIND = patterns(
   // 开会前提醒我, 提前几分钟提醒我
-  `${PLEASE}(?<usual>提前(?:几分钟|N会儿?)?|(?<=[一-龥]{2})(?<![号日天月年周点时分半刻提])[之以]?前)提醒我?${A_BIT}${CLAUSE_END}`,
+  `${PLEASE}(?<usual>提前(?:几分钟|N会儿?)?|(?<=[一-龥]{2})[之以]?前)提醒我?${A_BIT}${CLAUSE_END}`,
   `${PLEASE}(?:${ON_TIME})*提醒我?${A_BIT}`,
   `(?<!,[${HAN}]+)${PLEASE}(?:${ON_TIME})${CALL_ME}${A_BIT}`,
 );

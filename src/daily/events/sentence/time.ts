@@ -46,7 +46,7 @@ const FIRST_HOUR = 7;
 /** 7点 and 8点 are in the evening, too, right before such words: 8点吃饭, but not 8点爬山再吃饭 and 8点吃饭后吃药. */
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
-  /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}(?:聚[会餐]|火锅)|约会(?![议计])|[吃食]饭|看演|看?(?:电影|话剧)|[唱Kk]歌|喝酒)(?![前后])/;
+  /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}(?:聚[会餐]|火锅|烧烤)|约会(?![议计])|[吃食]饭|看演|看?(?:电影|话剧)|[唱Kk]歌|唱[Kk]|喝酒)(?![前后])/;
 /** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
 const FIRST_HOUR_UP = 5;
 /** 叫我起床，明天7点, 叫我6点起床, 6点的闹钟; the hour stands at the bar. */
