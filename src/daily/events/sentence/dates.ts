@@ -61,7 +61,7 @@ const WHICH = `(?<which>${NEXT}|[这本])`;
 const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] ?? 0;
 
 /** Behind a festival: 国庆期间, 国庆长假3号 */
-const HOLIDAYS = '期间|小?长假|假期|假日|放假|黄金周';
+const HOLIDAYS = '期间|小?长假|假期|假日|放假(?=的?[第最前])|黄金周';
 /** The festival is what something is for: 腊八粥, 端午粽子. */
 const GOODS =
   '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
@@ -266,9 +266,10 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   const { words, number, typed, before, after } = found;
   if (BEFORE_FESTIVAL.test(before) || AROUND_FESTIVAL.test(after)) return null;
   const festival = FESTIVALS[number('festival')] ?? '';
-  const year = yearOf(found, parseDate(today).year);
+  // In December, 今年春节 is the one to come.
+  const year = words.ahead === '今' ? null : yearOf(found, parseDate(today).year);
   const from = year ? ymd(year, 1, 1) : today;
-  if (words.end || (words.off && words.nth)) return dayOff(found, festival, from);
+  if (words.end || (words.off && (words.nth || words.eve))) return dayOff(found, festival, from);
   const date = nextOccurrence(festival, from);
   if (!date) return null;
   const name = typed.replace(/^(?:[今明后]|(?:民[国國])?\d+)年的?/, '');
@@ -284,7 +285,8 @@ function dayOff({ words, number }: Found, festival: string, from: DateText): Spo
   const date = nextOccurrence(festival, running && running.from < from ? running.from : from);
   const days = date && nextHoliday(date);
   if (!days || days.from > date) return null;
-  return { date: words.end ? days.to : addDays(days.from, number('nth') - 1) };
+  const shift = words.eve ? -number('eve') : number('nth') - 1;
+  return { date: words.end ? days.to : addDays(days.from, shift) };
 }
 
 function yearlyFrom(festival: string, date: DateText, today: DateText): SpokenDay['yearly'] {

@@ -38,19 +38,19 @@ const anyOf = (fits: (word: string) => boolean) =>
 const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAYS = '日一二三四五六天';
 const WEEKDAY = `[${WEEKDAYS}]`;
-const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?`;
+const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?日?`;
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲)|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
 const NOT_SUNDAY = '语本料出落常程历报志光用食剧漫系式元照期子间夜租';
 /** Other weekdays share one 周 only before these words: 周一三五跑步 */
 const ON_WEEKDAYS =
-  '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值夜早晚]班|请假|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
-/** Behind 每周, these words tell, too: 每周二四钢琴课, but not 每周二四川菜 */
-const EACH_WEEK =
+  '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值夜早晚]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课|例会|出差|培训|[请休放]假|旅游|考试|实习|军训|住院|停[水电]';
+/** And before most verbs: 周二四去健身房, but not 每周二四川菜 */
+const VERBS =
   '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
 /** Behind a number, these tell how many there are in that week: 每周3次, 每周2张卷子, 下周3门考试 */
-const IN_WEEK = `(?:[、到至~-]\\d+)?(?:${COUNTED}|[天日号次个人节场张本篇页杯盒瓶袋箱顿趟遍万千百元]|门(?!诊)|小时|分钟)`;
+const NO_WEEKDAY = `[\\d月点:./]|(?:[、到至~-]\\d+)?(?:${COUNTED}|[天日号次个人节场张本篇页杯盒瓶袋箱桶台辆间套栋款堂针粒颗片顿趟遍万千百元]|门(?!诊)|小时|分钟)`;
 
 /** 开会30min, but not 开会30mins */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
@@ -97,7 +97,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
 
   ['(?<=点)半钟(?!楼)', '半'],
   // 10點正開會, 3点左右到
-  ['[点时分半刻](?:左右|正(?![一-龥]))', (end) => end.charAt(0)],
+  ['[点时分半刻](?:左右|多(?!谢)|正(?![常式在月方面好要]))', (end) => end.charAt(0)],
   // 五点差五分, 差一刻5点, 两点过五分
   [
     `${NUMERAL}点差${MINUTES}|(?<=[^一-龥]|[天午上晚早号日一二三四五六])差${MINUTES}${NUMERAL}点`,
@@ -128,25 +128,19 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 元月8号, but not 单元月底
   [`元月(?=${NUMERAL})`, '一月'],
   // 逢周五, but not 逢年过节 and 恰逢周五
-  [`(?<![恰正适欣])每?逢(?=${WEEK}|初)`, '每'],
+  [`(?<![恰正适欣重])每?逢(?=${WEEK}|初)`, '每'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
-  [
-    `${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?![\\d月点:./]|${IN_WEEK})`,
-    weekdaysAs,
-  ],
+  [`${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NO_WEEKDAY})`, weekdaysAs],
   // 周二四跑步, 周一三五, 周六日, 每周二四钢琴课
-  [`${WEEK}${SEVERAL}(?=${ON_WEEKDAYS})`, weekdaysAs],
+  [`${WEEK}${SEVERAL}(?=${ON_WEEKDAYS}|${VERBS})`, weekdaysAs],
   [`${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}]))`, weekdaysAs],
-  [`(?<=每个?|逢)${WEEK}${SEVERAL}(?=${EACH_WEEK})`, weekdaysAs],
   [`${WEEK}(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*`, weekdaysAs],
 
-  // The last of 下周一到五出差, but not 下周二到四川出差
-  [
-    `(?<=${WEEK}[1-7${WEEKDAYS}][到至~-])[1-7${WEEKDAYS}](?=${ON_WEEKDAYS}|出差|培训|[休放]假|旅游|开会|考试)`,
-    weekdaysAs,
-  ],
+  // The last of 下周1-3, and of 下周一到五出差, but not of 下周二到四川出差
+  [`(?<=${WEEK}[1-7][到至~-])[1-7](?!${NO_WEEKDAY})`, weekdaysAs],
+  [`(?<=${WEEK}${WEEKDAY}[到至~-])${WEEKDAY}(?=${ON_WEEKDAYS}|${VERBS})`, weekdaysAs],
 
   // 今晚上8点, but not 今晚上课
   [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],

@@ -1,4 +1,4 @@
-import { numberOf, ONE, pattern } from './signs';
+import { numberOf, ONE, pattern, sign } from './signs';
 
 /** Not behind the sign of 一: 记一下周六理发 is this week, and 教室302下周二上课 isn't. */
 export const NEXT = `(?<!${ONE})下下?`;
@@ -7,7 +7,7 @@ export const NEXT = `(?<!${ONE})下下?`;
 export const DAY = '(?:D|[这本下]*W|(?:(?:N|下)月)?N[号日]|N/N)';
 
 /** How a day ends: 明天, 周五, 20号, 5/20, 5月20, 周五(5.20) */
-export const DAY_END = '(?:W|D|F|N[号日]|N[月/.]N(?: ?\\(N)?|M-M|N个?[天日周月]后)\\)?';
+export const DAY_END = '(?:W|D|F|初N|N[号日]|N[月/.]N(?: ?\\(N)?|M-M|N个?[天日周月]后)\\)?';
 
 const MINUTES = {
   分钟: 1,
@@ -41,8 +41,10 @@ export function minutesOf(length = ''): number {
 
 /** Before an hour. The end of Team 3点 and the product manager in 和PM 10点 are no part of the day. */
 export const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
+/** The minutes at which something begins. In 明天12.31, none are meant. */
+const FIVES = Array.from({ length: 12 }, (_, index) => sign('M', 5 * index)).join('');
 /** Behind a day or a part of it, a point is a colon, too: 早上6.10, 下午3.30-5.00, 明天9.30, but not 早上3.50元 and 下午4.20版本 */
-const COLON = `(?::|(?<=(?:P|D|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?! ?[元版万折k号日])))`;
+const COLON = `(?::|(?<=(?:P|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?![元版]))|(?<=D ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=[${FIVES}](?! ?[元版万折k号日美])))`;
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
 export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:M))M)(?!\\.N|钟|分钟|个?小时))?)`;
 

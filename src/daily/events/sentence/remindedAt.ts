@@ -15,7 +15,7 @@ const remindedAt = (moment: string) =>
   patterns(`${PLEASE}(?<moment>${moment})\\s?(?:记得|准时)*(?:${ASK_ME}|(?=提醒))`);
 /** The moment stands behind no event, but begins the sentence or belongs to another day: 周一到周五晚上提醒我 */
 const NOT_BEHIND = pattern(
-  '(?:^\\s*|,[^,]+|[到至~、和跟及与或每的在是从自节底末前后-]|N个?[号日天月年周]|每[月年周]|W|D|P|F|初N)$',
+  '(?:^\\s*|,[^,]+|[到至~、和跟及与或每的在是从自第节底末前后-]|N个?[号日天月年周]|每[月年周]|W|D|P|F|初N)$',
 );
 /** Behind a festival, 前一天 is the day of the event itself: 国庆前一天晚上提醒我收拾行李. */
 const FESTIVAL = pattern('F的?$');

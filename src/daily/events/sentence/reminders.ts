@@ -43,7 +43,7 @@ const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊])[^\\s,]+|,(?!${PLEASE}
 const AHEAD = patterns(
   `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:[、和](?:提前)?(?<further>${ANY_LENGTH}))?(?:左右)?(?:\\s?[各再]?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   // 8点提前1小时通知我带伞, but not 司机会提前1小时通知我带伞
-  `(?<=[^一-龥]|[点分半刻整钟号日])提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
+  `(?<=[^一-龥]|[点分半刻整钟号日])(?<!${BY_OTHERS})提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})${A_BIT}`,
   `(?<!F的?|提)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
 );

@@ -31,9 +31,10 @@ const PAUSE = /[,。;]/;
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
-  [/起床|[点半]起来|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
+  [/下班|收工|放工/, { from: 12 }],
+  [/起[床身]|[点半]起来|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
   [/上学|送(?:孩子|小孩|娃|儿子|女儿)/, { from: 6 }],
-  [/晚上?[饭餐宴场班]|晚会|晚自习|夜[跑场市]|下班/, { from: 12 }],
+  [/晚上?[饭餐宴场班]|晚会|晚自习|夜[跑场市]/, { from: 12 }],
   [/夜[宵班]|睡觉|睡前/, { from: 16 }],
 ];
 
@@ -56,7 +57,7 @@ const WAKES = pattern(
 const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
 const CLOCK_PARTS = pattern(
-  '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?:(?<colon>:)|\\.)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
+  '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>(?<padded>M)|N)(?:(?<colon>:)|\\.)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
 );
 const TO = '\\s?[到至~-]{1,2}\\s?';
 /** 早上8点和晚上8点, 早8点晚8点 */
@@ -66,15 +67,16 @@ const CLOCKS = patterns(
   `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D|次日|第N天)?(?<end>${CLOCK})${OTHERS}`,
   `(?<start>${PART}(?<!^ )N)(?<others>(?:、N)*、${CLOCK})`,
   `(?<start>${CLOCK})${OTHERS}`,
-  `(?<start>早[${sign('N', 8)}${sign('N', 10)}])(?![分天达月])`,
+  `(?<![有没早])(?<start>早(?:[${sign('N', 8)}${sign('N', 10)}](?![分天达月]|.*(?:P|N[点:]))|N(?= ?(?:[有上的]|$))))`,
 );
 /** 今天下午, 周六晚上吃火锅 */
 const DAY_PART = patterns('(?<part>P)');
-/** Where the title keeps 晚, it tells the half of the day all the same: 周五晚课7点, but not 周五晚来半小时 */
+/** Where the title keeps 晚, it tells the half of the day all the same: 周五晚课7点, 明天晚班4点, but not 周五晚来半小时 */
 const PART_BEFORE = patterns(
   '(?<part>P)',
-  `(?<=${DAY_END}|\\n)(?=(?<part>晚)(?!.{0,2}${SHORT_LENGTH}))`,
+  `(?<=${DAY_END}|\\n)(?=晚(?![起点些啲]|.{0,2}${SHORT_LENGTH}))`,
 );
+const AFTERNOON: DayPart = { from: 13 };
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
@@ -233,8 +235,8 @@ function readPartBefore(
   sentence: Sentence,
   { start, before, after }: Found & { start: Clock },
 ): { part: DayPart; before: string } | null {
-  return sentence.take(PART_BEFORE, (earlier) => {
-    const part = partOf(earlier.words.part);
+  return sentence.take(PART_BEFORE, (earlier, row) => {
+    const part = row === 0 ? partOf(earlier.words.part) : AFTERNOON;
     if (!part || earlier.before.length >= before.length) return null;
     const between = before.slice(earlier.before.length + 1);
     const isOther =
@@ -250,7 +252,9 @@ function isPast(part: DayPart, start: number, between: string, after: string): b
   if (part.from >= 12) return false;
   const { first = 0, to = 12 } = part;
   const isPart = start >= 60 * first && start < 60 * to;
-  return !isPart || (/[\s,。;]|然后/.test(between) ? !STARTS.test(after) : ENDS_LATER.test(after));
+  // Who leaves early does so in the afternoon: 明天早收工5点
+  const isLoose = part === DAY_PARTS.早 || /[\s,。;]|然后/.test(between);
+  return !isPart || (isLoose ? !STARTS.test(after) : ENDS_LATER.test(after));
 }
 
 /** What is done tells the half of the day, but not in a later clause: 9点开会，下班后去超市 */
@@ -332,7 +336,8 @@ function clockOf(text = ''): Clock | null {
     part,
     minutes: hour * 60 + minute,
     exact: hour > 12 || hour === 0,
-    inDigits: colon !== undefined,
+    // 2:30 is in the afternoon, and 02:30 isn't.
+    inDigits: colon !== undefined && (words.padded !== undefined || hour === 0 || hour > 4),
   };
 }
 

@@ -21,6 +21,7 @@ export const READ_AS: [words: string, said: string][] = [
   ['半夜', '夜里 深夜 午夜'],
   ['夜间', '晚间'],
   ['年三十夜间', '除夕夜 年三十晚 年卅晚'],
+  ['除夕晚上', '年三十晚上 年卅晚上'],
   ['元宵节夜间', '元宵夜'],
   ['12月31日晚上', '跨年夜'],
   ['今天早', '今早 今朝'],
@@ -45,6 +46,7 @@ export const READ_AS: [words: string, said: string][] = [
   ['个半小时', '个半钟头 个半钟'],
   ['两小时', '俩小时'],
   ['提前', '提早'],
+  ['提醒我', '提我'],
   // No 本周五 is in 原本周五.
   ['原来', '原本 原计划'],
   ['这', '今个'],
@@ -54,7 +56,7 @@ export const READ_AS: [words: string, said: string][] = [
 /** What people count, or number: 10位客人, 三楼, 六级 */
 export const COUNTED = '[位岁块楼层桌份件条斤米级届%]|公[里斤]';
 
-const SURNAME = '[李王张刘陈杨赵吴徐孙朱]';
+const SURNAME = '[李王张刘陈杨黄赵吴徐孙胡朱高林何郭罗梁]';
 
 /**
  * Words that belong to a title as a whole, though they have a day, an hour or a number in them. No reader
@@ -74,11 +76,11 @@ export const WHOLE_WORDS = [
   // 3号楼, 一号线下午停运, but not 3号线上会议 and 5号房租
   `(?<!月 ?|[\\d间期]: ?|号[到至])${NUMERAL} ?号(?:楼|电池|球衣|[厅桌馆柜码仓院店线门场床](?![上下](?!午|个?[月星礼]|周(?!会))|[诊庆长校子士户])|房间|机房|会议室|教室|诊室|病房|宿舍|航站楼|站台|窗口|[出入]口|登机口|风球|包[厢间]|车厢|球场)`,
   // People who are called like a day: 王周五, 李国庆. Of 小王周五来, only 小王 is a name.
-  `[小老阿大]${SURNAME}|${SURNAME}(?:周[一二三四五六日]|国庆|清明|立[春秋冬])`,
+  `[小老阿大](?:${SURNAME}|周(?=.点|一起))|${SURNAME}(?:周[一二三四五六日]|国庆|清明|立[春秋冬])`,
   // 和小明晚上7点打球, 昆明晚上8点的飞机
   '昆明|[小阿晓明]明(?!天)',
-  // 李建明下午2点来看房, 情况说明明晚交, but not 复查明晚上7点 and 王总明下午来
-  `(?:${SURNAME}[^总工哥姐叔姨]?|说|证)明(?=明[天早晚]|[上中下]午)|${SURNAME}明(?=[早晚]上)`,
+  // 李建明下午2点来看房, 情况说明明晚交, but not 复查明晚上7点
+  `(?:${SURNAME}|[志建俊伟永嘉说证声])明(?=明[天早晚]|[上中下]午)|${SURNAME}明(?=[早晚][上班])`,
   // 您是第12号
   `第${NUMERAL}号`,
   // An address: 中山路18号
@@ -92,11 +94,13 @@ export const WHOLE_WORDS = [
   // A part of the day is in them
   '空调|(?:下午茶|中午饭)(?![馆楼叶局店])|[中下]午觉|(?:[上下]午|晚上)场|最[早晚初]|[早中下晚][上午]好',
   // When somebody can be reached: 客服95588（每天8:00-20:00）, 咨询时间：工作日9:00-17:00
-  '(?<=\\d{5})\\((?:每天|工作日|周一[到至~-])[^)]*\\d[到至~-]\\d[^)]*\\)|(?:(?:咨询|服务)时间[:为]?(?=每|工作日|周一[到至~-])|营业时间)[^,。;]*',
+  '(?<=\\d{5})\\((?:每天|工作日|周一[到至~-])[^)]*\\d[到至~-]\\d[^)]*\\)|(?<=[,。;(] ?)(?:(?:咨询|服务)时间[:为]?(?=每|工作日|周一[到至~-])|营业时间)[^,。;]*',
+  // It asks for nothing
+  '温馨提醒',
   // A day is in them
   '工作日[志历]|今日头条|明日方舟|每日(?:优鲜|坚果)|天天向上|周六福|后日[期程]',
   // A festival is in them
-  '高端|清明上河图|[五六七八十]一(?:路|街|大[道街]|广场|[小中]学|村)|五四(?:路|街|广场|运动)',
+  '高端|清明上河图|小年[轻糕]|[五六七八十]一(?:路|街|大[道街]|广场|[小中]学|村)|五四(?:路|街|广场|运动)',
   // 高一下周三考试 is next week.
   '[高大初][一二三四](?=下周)',
   // A year at school, and no day of a lunar month: 初三家长会, 九月初一新生报到
@@ -105,7 +109,7 @@ export const WHOLE_WORDS = [
 
 /** Behind a day, these words stay in the title: 周五晚饭, 明天早放学 */
 export const BEGUN_WITH_PART =
-  '[早晚](?:饭|餐|茶|课|班|场|点|些|到|回|退|走|起|睡|间|托|自习|高峰)|晚(?:会(?!议)|宴|辈|婚)|早(?:会|读|操|教|市|放学|下班|产|鸟)';
+  '[早晚](?:[一-龥](?![一-龥])|饭|餐|茶|课|班|点|些|啲|到|回|退|走|起|睡|托|自习|高峰)|晚(?:会(?!议)|宴|辈|婚|归|礼服)|早(?:会|读|教|午餐|放学|下班|产|鸟)';
 
 /** What a word for a part of the day says about the hour after it. */
 export interface DayPart {
@@ -127,10 +131,10 @@ export const DAY_PARTS: Record<string, DayPart> = {
   下午: { from: 12, usual: 14, to: 18 },
   傍晚: { from: 12 },
   晚上: { from: 17, usual: 19, to: 24 },
-  // It names no hour: 除夕夜 is the day, and 夜间施工 lasts.
-  夜间: { from: 17 },
+  // It names no hour: 除夕夜 is the day, and 夜间施工 lasts. But 除夕夜4点 is in the afternoon.
+  夜间: { from: 16 },
   半夜: { from: 20 },
-  早: { from: 1 },
+  早: { from: 1, first: 5 },
   晚: { from: 17, usual: 19, to: 24 },
   am: { from: 0 },
   pm: { from: 12 },
