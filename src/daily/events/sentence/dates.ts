@@ -64,7 +64,7 @@ const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] 
 const HOLIDAYS = '期间|小?长假|假期|假日|放假(?=的?[第最前])|黄金周';
 /** The festival is what something is for: 腊八粥, 端午粽子. */
 const GOODS =
-  '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
+  '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
 /** Behind these words, it is still ahead: 订国庆的机票, 离春节还有十天 */
 const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离距等]|安排)\s?$/;
 /** Another day is meant, and nobody knows which: 春节前, 国庆以后. */

@@ -54,14 +54,14 @@ const LENGTHS = patterns(
   `(?=${DAYS}的?(?:游|[年病产婚事]?假|[培集]训))`,
 );
 /** Between the day and such words, these tell that it's only spoken of: 周五订三日游 */
-const SPOKEN_OF = /\n[^\n]*[订付问批交报备比发还开申咨告通讨]|^[^\n]*$/;
+const SPOKEN_OF = /\n[^\n]*[订付问批交报发申讨]|^[^\n]*$/;
 /** 吃药，吃到10月20日, 交周报，一直到6月30日, 到2月28日为止 */
 const ENDS = patterns(
   ...DATES.map(([day]) => `(?<lead>,?\\s?(?:N?直|${AGAIN})+|)[到至] ?(?:${day})(?<until>为?止)?`),
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
 const NOT_LASTING =
-  /(?:[第每前后过近晚早迟满离距剩等隔头了停]|宝宝|恋爱|相识|还差|[还只]有|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
+  /(?:[第每前后过近晚早迟满离距剩等隔头了停]|宝宝|恋爱|相识|还差|[还只]有|延[期长]?|至少|不到|倒计时)\s?$/;
 
 function read(found: Found, row: number, from: DaysFrom): SpokenDay | null {
   const day = DATES[row]?.[1](found, from) ?? null;

@@ -3,10 +3,10 @@ import { MAX_NUMBER, PLACE, sign, WHOLE_WORD } from './signs';
 import { COUNTED, cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
 
 export const FESTIVALS = festivalNames();
+export const partSign = (part: string) => sign('P', Object.keys(DAY_PARTS).indexOf(part));
 
 /** Other names of festivals that are parts of common words, or days of the Gregorian calendar. */
-const MISLEADING =
-  /^\d|初|^正月|^十月|^(?:[上下]元|中元|上巳|重[三五九]|双七|[灯冷冬夏]节|寒衣|交[年冬]|[年除]夜|岁除|月夕|施孤|亚岁)$/;
+const MISLEADING = /^\d|初|^正月|^十月|^(?:[上中下]元|重[三五九]|交[年冬]|[年除]夜|月夕)$/;
 /** These are names of people and words for the weather, too. */
 const NEEDS_TERM = /^(?:雨水|小满|[小大]雪|谷雨|白露)$/;
 
@@ -14,9 +14,9 @@ const NEEDS_TERM = /^(?:雨水|小满|[小大]雪|谷雨|白露)$/;
 const WORDS = new Map([
   ...['今天', '明天', '后天', '大后天'].map((word, day) => [word, sign('D', day)] as const),
   // 早, 晚, am and pm are parts of the day only beside an hour.
-  ...Object.keys(DAY_PARTS).flatMap((word, part) =>
-    /^[^a-z]{2}/.test(word) ? [[word, sign('P', part)] as const] : [],
-  ),
+  ...Object.keys(DAY_PARTS)
+    .filter((word) => /^[^a-z]{2}/.test(word))
+    .map((word) => [word, partSign(word)] as const),
   ...FESTIVALS.flatMap((festival, index) =>
     [festival, ...(festivalInfo(festival)?.aliases ?? [])]
       .filter((name) => !MISLEADING.test(name))
@@ -42,13 +42,10 @@ const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?日?`;
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲)|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
-const NOT_SUNDAY = '语本料出落常程历报志光用食剧漫系式元照期子间夜租';
-/** Other weekdays share one 周 only before these words: 周一三五跑步 */
+const NOT_SUNDAY = '语本料出落常程历报志';
+/** Other weekdays share one 周 only before what is often done on several: 周二四去健身房, but not 周二四川菜 */
 const ON_WEEKDAYS =
-  '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值夜早晚]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课|例会|出差|培训|[请休放]假|旅游|考试|实习|军训|住院|停[水电]';
-/** And before most verbs: 周二四去健身房, but not 每周二四川菜 */
-const VERBS =
-  '[\\d上去学打练做交还给看吃喝送倒浇遛接带值补放复跑游健要得提记和换开读瑜]|[早中下晚][午上]|..课';
+  '[ ,\\d早晚上去学打练做交还给看吃喝送倒浇遛接带值补复换读跑游健开要记提和]|$|[中下]午|一起|[加夜]班|..课|有课|瑜伽|休息|例会|出差|培训|[请休放]假|旅游|考试|实习|军训|住院|停[水电]';
 /** Behind a number, these tell how many there are in that week: 每周3次, 每周2张卷子, 下周3门考试 */
 const NO_WEEKDAY = `[\\d月点:./]|(?:[、到至~-]\\d+)?(?:${COUNTED}|[天日号次个人节场张本篇页杯盒瓶袋箱桶台辆间套栋款堂针粒颗片顿趟遍万千百元]|门(?!诊)|小时|分钟)`;
 
@@ -97,7 +94,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
 
   ['(?<=点)半钟(?!楼)', '半'],
   // 10點正開會, 3点左右到
-  ['[点时分半刻](?:左右|多(?!谢)|正(?![常式在月方面好要]))', (end) => end.charAt(0)],
+  ['[点时分半刻](?:左右|多(?!谢)|正(?![常式在好要月]))', (end) => end.charAt(0)],
   // 五点差五分, 差一刻5点, 两点过五分
   [
     `${NUMERAL}点差${MINUTES}|(?<=[^一-龥]|[天午上晚早号日一二三四五六])差${MINUTES}${NUMERAL}点`,
@@ -117,14 +114,11 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm
   [
-    '(?<![A-Za-z]\\.? ?)(?:Mon|Tue(?:s)?|Wed(?:nes)?|Thu(?:rs)?|Fri|Sat(?:ur)?|Sun)(?:day)?(?= ?\\d|\\))',
+    '(?<![A-Za-z]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day)?(?= ?\\d|\\))',
     (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 5/19-21出差
-  [
-    '(?<=\\d[月/]\\d\\d?[到至~-])\\d\\d?(?![\\d号日月点:/.年次度周本场页楼班个天])',
-    (day) => `${day}号`,
-  ],
+  ['(?<=\\d[月/]\\d\\d?[到至~-])\\d\\d?(?![\\d号日月点:/.年次个天])', (day) => `${day}号`],
   // 元月8号, but not 单元月底
   [`元月(?=${NUMERAL})`, '一月'],
   // 逢周五, but not 逢年过节 and 恰逢周五
@@ -134,13 +128,13 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 下周3, 每周1/3/5
   [`${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NO_WEEKDAY})`, weekdaysAs],
   // 周二四跑步, 周一三五, 周六日, 每周二四钢琴课
-  [`${WEEK}${SEVERAL}(?=${ON_WEEKDAYS}|${VERBS})`, weekdaysAs],
+  [`${WEEK}${SEVERAL}(?=${ON_WEEKDAYS})`, weekdaysAs],
   [`${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}]))`, weekdaysAs],
   [`${WEEK}(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*`, weekdaysAs],
 
   // The last of 下周1-3, and of 下周一到五出差, but not of 下周二到四川出差
   [`(?<=${WEEK}[1-7][到至~-])[1-7](?!${NO_WEEKDAY})`, weekdaysAs],
-  [`(?<=${WEEK}${WEEKDAY}[到至~-])${WEEKDAY}(?=${ON_WEEKDAYS}|${VERBS})`, weekdaysAs],
+  [`(?<=${WEEK}${WEEKDAY}[到至~-])${WEEKDAY}(?=${ON_WEEKDAYS})`, weekdaysAs],
 
   // 今晚上8点, but not 今晚上课
   [`[今明每][早晚]上(?= ?${NUMERAL}[点:])`, (part) => part.slice(0, -1)],

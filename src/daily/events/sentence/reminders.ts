@@ -53,12 +53,11 @@ const REFUSED = patterns(
 );
 /** Whoever has to remind others wants that in the title: 提醒客户续保. */
 const OTHERS =
-  /^(?:[您你]|客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆])/;
+  /^(?:[您你他她儿女爸妈爷奶哥姐弟妹]|客户|同[事学]|学生|员工|大家|家[人长]|[租房]客|孩子|老[公婆师板伴]|父母|外[公婆])/;
 /** 就诊提醒： and 【缴费提醒】 ask for nothing, but 明天提醒： and 8点半提醒： do. */
 const HEADING = /[一-龥【]\|[:】]/;
 /** 到时 is one of them in 开会到时提醒我, but not in 签到时提醒我 and 飞机到时提醒我. */
-const ON_TIME =
-  '准时|按时|时间到了?|(?<![签迟收送接拿看见等轮批快机铁车卖递裹人户间]|(?<!周)报)到(?:点|时候?|时间)';
+const ON_TIME = '准时|按时|时间到了?|(?<![签收送接递机铁车人户]|(?<!周)报)到(?:点|时候?|时间)';
 /** Asks for a reminder; in 看房，中介到时候通知我, nobody does. */
 const REMIND = patterns(
   // 开会前提醒我, 提前几分钟提醒我

@@ -1,8 +1,8 @@
 import { toHansChars } from '@/base/script/simplified';
-import { withSigns } from './notations';
+import { partSign, withSigns } from './notations';
 import { DAY_END } from './phrases';
-import { numberOf, pattern, sign, WHOLE_WORD } from './signs';
-import { BEGUN_WITH_PART, DAY_PARTS } from './words';
+import { numberOf, pattern, WHOLE_WORD } from './signs';
+import { BEGUN_WITH_PART } from './words';
 
 /** The named groups of a pattern. */
 export type Words = Record<string, string | undefined>;
@@ -53,9 +53,7 @@ export function sentence(text: string): Sentence {
     .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
     .replace(/[—–]/g, '-');
   let { plain, typed } = withSigns(spoken, line);
-  plain = plain.replace(PART_OF_DAY, (part) => {
-    return sign('P', Object.keys(DAY_PARTS).indexOf(part === '早' ? part : '晚上'));
-  });
+  plain = plain.replace(PART_OF_DAY, (part) => partSign(part === '早' ? part : '晚上'));
 
   // What has been taken out leaves a line break, which counts as a space.
   const cut = (start: number, end: number) => {

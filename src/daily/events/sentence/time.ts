@@ -1,4 +1,5 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
+import { partSign } from './notations';
 import { CLOCK, DAY_END, isUntil, minutesOf, PART, SHORT_LENGTH } from './phrases';
 import { ASK, ASKED_FROM_NOW, ASKED_HOUR, ASKED_PART } from './reminders';
 import type { Found, Sentence } from './sentence';
@@ -33,7 +34,7 @@ const PAUSE = /[,。;]/;
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
   [/下班|收工|放工/, { from: 12 }],
   [/起[床身]|[点半]起来|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
-  [/上学|送(?:孩子|小孩|娃|儿子|女儿)/, { from: 6 }],
+  [/上学|送(?:小?孩|娃|儿子|女儿)/, { from: 6 }],
   [/晚上?[饭餐宴场班]|晚会|晚自习|夜[跑场市]/, { from: 12 }],
   [/夜[宵班]|睡觉|睡前/, { from: 16 }],
 ];
@@ -62,12 +63,12 @@ const CLOCK_PARTS = pattern(
 const TO = '\\s?[到至~-]{1,2}\\s?';
 /** 早上8点和晚上8点, 早8点晚8点 */
 const OTHERS = `(?<others>(?: ?[、,和跟及与或]? ?${CLOCK}(?:${TO}${CLOCK})?)*)`;
-/** 3点到5点, 下午3-5点半; then 每天8、12、18点, then 3点, and 早八 or 早十, as students call a class */
+/** 3点到5点, 下午3-5点半; then 每天8、12、18点, then 3点, and 早八, as students call a class */
 const CLOCKS = patterns(
   `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D|次日|第N天)?(?<end>${CLOCK})${OTHERS}`,
   `(?<start>${PART}(?<!^ )N)(?<others>(?:、N)*、${CLOCK})`,
   `(?<start>${CLOCK})${OTHERS}`,
-  `(?<![有没早])(?<start>早(?:[${sign('N', 8)}${sign('N', 10)}](?![分天达月]|.*(?:P|N[点:]))|N(?= ?(?:[有上的]|$))))`,
+  `(?<![有没早])(?<start>早[${sign('N', 7)}-${sign('N', 10)}])(?![分天达月]|.*(?:P|N[点:]))`,
 );
 /** 今天下午, 周六晚上吃火锅 */
 const DAY_PART = patterns('(?<part>P)');
@@ -81,9 +82,7 @@ const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
 /** Behind an evening, 凌晨 is that of the next day: 今晚看球，凌晨3点 */
-const AFTER_EVENING = pattern(
-  `${sign('P', Object.keys(DAY_PARTS).indexOf('晚上'))}(?:(?!P|W|D|F|N[号日])[^])*$`,
-);
+const AFTER_EVENING = pattern(`${partSign('晚上')}(?:(?!P|W|D|F|N[号日])[^])*$`);
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
