@@ -266,9 +266,10 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   const { words, number, typed, before, after } = found;
   if (BEFORE_FESTIVAL.test(before) || AROUND_FESTIVAL.test(after)) return null;
   const festival = FESTIVALS[number('festival')] ?? '';
+  const year = yearOf(found, parseDate(today).year);
   // In December, 今年春节 is the one to come.
-  const year = words.ahead === '今' ? null : yearOf(found, parseDate(today).year);
-  const from = year ? ymd(year, 1, 1) : today;
+  const isLate = words.ahead === '今' && today > `${year}-07`;
+  const from = year ? ymd(year, isLate ? 7 : 1, 1) : today;
   if (words.end || (words.off && (words.nth || words.eve))) return dayOff(found, festival, from);
   const date = nextOccurrence(festival, from);
   if (!date) return null;

@@ -6,7 +6,7 @@ export const FESTIVALS = festivalNames();
 export const partSign = (part: string) => sign('P', Object.keys(DAY_PARTS).indexOf(part));
 
 /** Other names of festivals that are parts of common words, or days of the Gregorian calendar. */
-const MISLEADING = /^\d|初|^正月|^十月|^(?:[上中下]元|重[三五九]|交[年冬]|[年除]夜|月夕)$/;
+const MISLEADING = /^\d|初|^正月|^十月|^(?:[上中下]元|重[三五九]|灯节|交[年冬]|[年除]夜|月夕)$/;
 /** These are names of people and words for the weather, too. */
 const NEEDS_TERM = /^(?:雨水|小满|[小大]雪|谷雨|白露)$/;
 
@@ -38,16 +38,16 @@ const anyOf = (fits: (word: string) => boolean) =>
 const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAYS = '日一二三四五六天';
 const WEEKDAY = `[${WEEKDAYS}]`;
-const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?日?`;
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
-const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?!洲)|[一二三四五六]次)`;
+const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?![洲马运])|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
-const NOT_SUNDAY = '语本料出落常程历报志';
+const NOT_SUNDAY = '语本料出落常程历报志式用间照剧漫光';
+const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?(?:日(?![${NOT_SUNDAY}]))?`;
 /** Other weekdays share one 周 only before what is often done on several: 周二四去健身房, but not 周二四川菜 */
 const ON_WEEKDAYS =
-  '[ ,\\d早晚上去学打练做交还给看吃喝送倒浇遛接带值补复换读跑游健开要记提和]|$|[中下]午|一起|[加夜]班|..课|有课|瑜伽|休息|例会|出差|培训|[请休放]假|旅游|考试|实习|军训|住院|停[水电]';
+  '[ ,\\d早晚上去学打练做交还给看吃喝送倒浇遛接带值补复换读跑游健开要提放和休请考停]|$|[中下]午|一起|[加夜]班|[^点级节班楼]{1,2}课|锻炼|瑜|记得|例会|出差|培训|旅游|实习|军训|住院';
 /** Behind a number, these tell how many there are in that week: 每周3次, 每周2张卷子, 下周3门考试 */
-const NO_WEEKDAY = `[\\d月点:./]|(?:[、到至~-]\\d+)?(?:${COUNTED}|[天日号次个人节场张本篇页杯盒瓶袋箱桶台辆间套栋款堂针粒颗片顿趟遍万千百元]|门(?!诊)|小时|分钟)`;
+const NO_WEEKDAY = `[\\d月点:./]|(?:[、到至~-]\\d+)?(?:${COUNTED}|[天日号次个人节场张本篇页杯盒瓶袋箱桶台辆间套栋款堂针粒颗片剂束顿趟遍万千百元]|门(?!诊)|课时|小时|分钟|km)`;
 
 /** 开会30min, but not 开会30mins */
 const SHORT_UNIT = '(?:h|min)(?![a-z])';
@@ -94,7 +94,10 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
 
   ['(?<=点)半钟(?!楼)', '半'],
   // 10點正開會, 3点左右到
-  ['[点时分半刻](?:左右|多(?!谢)|正(?![常式在好要月]))', (end) => end.charAt(0)],
+  [
+    '[点时分半刻](?:左右|[正多](?=[\\s,。;到去接开集出睇搭食返见看复覆]|$))',
+    (end) => end.charAt(0),
+  ],
   // 五点差五分, 差一刻5点, 两点过五分
   [
     `${NUMERAL}点差${MINUTES}|(?<=[^一-龥]|[天午上晚早号日一二三四五六])差${MINUTES}${NUMERAL}点`,
@@ -108,13 +111,15 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // In Hong Kong, 3.30pm is an hour.
   ['\\.(?=[0-5]\\d ?[AaPp]\\.?[Mm])', ':'],
   ['[AaPp]\\.[Mm]\\.?', (half) => half.replaceAll('.', '')],
+  // In Hong Kong, 提我 asks for a reminder.
+  ['提我(?![的爸妈])', '提醒我'],
   // 早半小时提醒我
   [`早(?=(?:半|${NUMERAL})个?半?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm
   [
-    '(?<![A-Za-z]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day)?(?= ?\\d|\\))',
+    '(?<![A-Za-z]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\))',
     (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 5/19-21出差
@@ -126,7 +131,10 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
-  [`${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NO_WEEKDAY})`, weekdaysAs],
+  [
+    `(?<![\\d一两])${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NO_WEEKDAY})`,
+    weekdaysAs,
+  ],
   // 周二四跑步, 周一三五, 周六日, 每周二四钢琴课
   [`${WEEK}${SEVERAL}(?=${ON_WEEKDAYS})`, weekdaysAs],
   [`${WEEK}(?:一三五|二四六|六日(?![${NOT_SUNDAY}]))`, weekdaysAs],

@@ -35,7 +35,7 @@ export const ASKED_HOUR = patterns(
 );
 
 /** Behind these words, somebody else is to call, and not the app: 让司机提前半小时通知我 */
-const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊])[^\\s,]+|,(?!${PLEASE}提前)[${HAN}]+提前[^\\s,]+)`;
+const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊]|请(?!你?提前))[^\\s,]+|,(?!${PLEASE}提前)[${HAN}]+提前[^\\s,]+)`;
 /**
  * How long ahead somebody wants to be reminded. 提前半小时下班 asks for no reminder, and in 5月1日前提醒我, 1日 is
  * no length.

@@ -32,8 +32,8 @@ const PAUSE = /[,。;]/;
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
-  [/下班|收工|放工/, { from: 12 }],
-  [/起[床身]|[点半]起来|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
+  [/下班|放工/, { from: 12 }],
+  [/起[床身]|[点半\d]起来|日出|升旗|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
   [/上学|送(?:小?孩|娃|儿子|女儿)/, { from: 6 }],
   [/晚上?[饭餐宴场班]|晚会|晚自习|夜[跑场市]/, { from: 12 }],
   [/夜[宵班]|睡觉|睡前/, { from: 16 }],
@@ -49,8 +49,8 @@ const FIRST_HOUR = 7;
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
   /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}(?:聚[会餐]|火锅|烧烤)|约会(?![议计])|[吃食]饭|看演|看?(?:电影|话剧)|[唱Kk]歌|唱[Kk]|喝酒)(?![前后])/;
-/** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
-const FIRST_HOUR_UP = 5;
+/** 4点 to 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
+const FIRST_HOUR_UP = 4;
 /** 叫我起床，明天7点, 叫我6点起床, 6点的闹钟; the hour stands at the bar. */
 const WAKES = pattern(
   '(?:闹钟|叫我起床|叫醒我)[\\s,]*D?\\s?\\||叫我\\s?\\|\\s?起|\\|\\s?(?:叫我(?:起|[\\s,]|$)|叫醒|的?闹钟)',
@@ -58,7 +58,7 @@ const WAKES = pattern(
 const ASKS = new RegExp(`^\\s?(?:${ASK})`);
 
 const CLOCK_PARTS = pattern(
-  '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>(?<padded>M)|N)(?:(?<colon>:)|\\.)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
+  '^(?<part>P|早|晚|[ap]m)?晚?\\s?(?<hour>N)(?:(?<colon>:)|\\.)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
 );
 const TO = '\\s?[到至~-]{1,2}\\s?';
 /** 早上8点和晚上8点, 早8点晚8点 */
@@ -68,14 +68,14 @@ const CLOCKS = patterns(
   `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D|次日|第N天)?(?<end>${CLOCK})${OTHERS}`,
   `(?<start>${PART}(?<!^ )N)(?<others>(?:、N)*、${CLOCK})`,
   `(?<start>${CLOCK})${OTHERS}`,
-  `(?<![有没早])(?<start>早[${sign('N', 7)}-${sign('N', 10)}])(?![分天达月]|.*(?:P|N[点:]))`,
+  `(?<![没早])(?<start>早[${sign('N', 7)}-${sign('N', 10)}])(?![分天达月晚]|.*(?:P|N[点:]))`,
 );
 /** 今天下午, 周六晚上吃火锅 */
 const DAY_PART = patterns('(?<part>P)');
 /** Where the title keeps 晚, it tells the half of the day all the same: 周五晚课7点, 明天晚班4点, but not 周五晚来半小时 */
 const PART_BEFORE = patterns(
   '(?<part>P)',
-  `(?<=${DAY_END}|\\n)(?=晚(?![起点些啲]|.{0,2}${SHORT_LENGTH}))`,
+  `(?<=${DAY_END}|\\n)(?=晚(?![起点些啲]|到[公校单]|.{0,2}${SHORT_LENGTH}))`,
 );
 const AFTERNOON: DayPart = { from: 13 };
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
@@ -94,7 +94,7 @@ const OTHER_PART = pattern('P');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
 const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头|[,。;]?\s*$)/;
 /** With these, it isn't, with or without a pause: 明早送孩子5点接 */
-const ENDS_LATER = /^\s?(?:去?接|[放聚吃回]|下班)/;
+const ENDS_LATER = /^\s?(?:去?接|[放聚吃回收关]|下班)/;
 
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
 const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${SHORT_LENGTH})`);
@@ -189,7 +189,11 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const isAlarm = WAKES.test(`${found.before}|${found.after}`);
   const usualHour = isAlarm ? FIRST_HOUR_UP : FIRST_HOUR;
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
-  const exact = !part && (found.start.exact || found.start.inDigits);
+  // 2:30 is in the afternoon, but 02:30 isn't, nor is an alarm at 4:30.
+  const { minutes } = found.start;
+  const isSmall = minutes >= 60 && minutes < 300 && !isAlarm && !found.typed.startsWith('0');
+  const inDigits = found.start.inDigits && !isSmall;
+  const exact = !part && (found.start.exact || inDigits);
   // In 今晚10点的航班延误到凌晨1点, the evening has been taken out.
   const isAfterEvening =
     AFTER_EVENING.test(found.before) ||
@@ -197,7 +201,7 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const start =
     was && !part && !(exact && (was.exact || BEHIND_DAY.test(found.before)))
       ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
-      : startOf({ ...found.start, part }, firstHour) +
+      : startOf({ ...found.start, part, inDigits }, firstHour) +
         (own?.from === 0 && isAfterEvening ? DAY_MINUTES : 0);
   return {
     start,
@@ -251,9 +255,11 @@ function isPast(part: DayPart, start: number, between: string, after: string): b
   if (part.from >= 12) return false;
   const { first = 0, to = 12 } = part;
   const isPart = start >= 60 * first && start < 60 * to;
+  const isEarly = part === DAY_PARTS.早;
+  const isLoose = isEarly || /[\s,。;]|然后/.test(between);
   // Who leaves early does so in the afternoon: 明天早收工5点
-  const isLoose = part === DAY_PARTS.早 || /[\s,。;]|然后/.test(between);
-  return !isPart || (isLoose ? !STARTS.test(after) : ENDS_LATER.test(after));
+  if (!isPart || (isEarly && ENDS_LATER.test(between))) return true;
+  return isLoose ? !STARTS.test(after) : ENDS_LATER.test(after);
 }
 
 /** What is done tells the half of the day, but not in a later clause: 9点开会，下班后去超市 */
@@ -335,8 +341,7 @@ function clockOf(text = ''): Clock | null {
     part,
     minutes: hour * 60 + minute,
     exact: hour > 12 || hour === 0,
-    // 2:30 is in the afternoon, and 02:30 isn't.
-    inDigits: colon !== undefined && (words.padded !== undefined || hour === 0 || hour > 4),
+    inDigits: colon !== undefined,
   };
 }
 
