@@ -77,6 +77,7 @@ const PART_BEFORE = patterns(
   '(?<part>P)',
   `(?<=${DAY_END}|\\n)(?=晚(?![起点些啲]|到[公校单]|.{0,2}${SHORT_LENGTH}))`,
 );
+/** A shift or a dinner of that kind may begin before the evening does. */
 const AFTERNOON: DayPart = { from: 13 };
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
