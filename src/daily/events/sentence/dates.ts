@@ -17,7 +17,7 @@ import { FESTIVALS } from './notations';
 import { NEXT } from './phrases';
 import type { SpokenRepeat } from './repeat';
 import type { Found } from './sentence';
-import { numbersOf, ONE, pattern } from './signs';
+import { numbersOf, ONE, oneOf, pattern } from './signs';
 
 /** What the words for a day count from. */
 export interface DaysFrom {
@@ -63,8 +63,9 @@ const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] 
 /** Behind a festival: 国庆期间, 国庆长假3号 */
 const HOLIDAYS = '期间|小?长假|假期|假日|放假(?=的?[第最前])|黄金周';
 /** The festival is what something is for: 腊八粥, 端午粽子. */
-const GOODS =
-  '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
+const GOODS = oneOf(
+  '礼 贺 卡片 树 老人 帽 月饼 粽 汤圆 红包 年货 票 火车票 高铁票 动车票 机票 车票 船票 门票 计划 安排 祝福 快乐 粥 蒜 醋 餐 档 目',
+);
 /** Behind these words, it is still ahead: 订国庆的机票, 离春节还有十天 */
 const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离距等]|安排)\s?$/;
 /** Another day is meant, and nobody knows which: 春节前, 国庆以后. */

@@ -54,7 +54,7 @@ const LENGTHS = patterns(
   `(?=${DAYS}的?(?:游|[年病产婚事]?假|[培集]训))`,
 );
 /** Between the day and such words, these tell that it's only spoken of: 周五订三日游 */
-const SPOKEN_OF = /\n[^\n]*[订付问批交报发申讨开询通]|^[^\n]*$/;
+const SPOKEN_OF = /\n[^\n]*[订付问批交报发申讨开询通备]|^[^\n]*$/;
 /** 吃药，吃到10月20日, 交周报，一直到6月30日, 到2月28日为止 */
 const ENDS = patterns(
   ...DATES.map(([day]) => `(?<lead>,?\\s?(?:N?直|${AGAIN})+|)[到至] ?(?:${day})(?<until>为?止)?`),

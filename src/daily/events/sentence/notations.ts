@@ -41,7 +41,7 @@ const WEEKDAY = `[${WEEKDAYS}]`;
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?![洲马运])|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
-const NOT_SUNDAY = '语本料出落常程历报志式用间照剧漫光';
+const NOT_SUNDAY = '语本料出落常程历报志式用间照剧漫光元期系';
 const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?(?:日(?![${NOT_SUNDAY}]))?`;
 /** Other weekdays share one 周 only before what is often done on several: 周二四去健身房, but not 周二四川菜 */
 const ON_WEEKDAYS =

@@ -42,7 +42,7 @@ export function minutesOf(length = ''): number {
 /** Before an hour. The end of Team 3点 and the product manager in 和PM 10点 are no part of the day. */
 export const PART = '(?:(?:P|早晚?|晚|(?<![a-z和跟])[ap]m)\\s?)?';
 /** Behind a day or a part of it, a point is a colon, too: 早上6.10, 明天9.30, but not 早上3.50元, 下午4.20版本 and 明天5.20约会 */
-const COLON = `(?::|(?<=(?:P|D|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?! ?[元版万折k号日美]))(?:(?<!D ?N\\.)|(?=[${sign('M', 0)}${sign('M', 30)}])))`;
+const COLON = `(?::|(?<=(?:P|D|早|晚) ?N(?:\\.M ?[到至~-] ?N)?)\\.(?=M(?! ?[元版号]))(?:(?<!D ?N\\.)|(?=[${sign('M', 0)}${sign('M', 30)}])))`;
 /** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 or the 12 of 8点12点 */
 export const CLOCK = `${PART}N(?:${COLON}M(?: ?[ap]m)?| ?[ap]m(?! ?N:)|(?:点钟?|时)(?:整|(?:半|N刻|N分|(?!H(?:点(?![名餐菜单外火赞心])|:M))M)(?!\\.N|钟|分钟|个?小时))?)`;
 
@@ -52,7 +52,7 @@ export const CLAUSE_END = '(?=[\\s,。;、!)])';
 export const MOVED = '改期?|推迟?|延[期迟后误]?|挪|移|调整?|换|提前|安排|等';
 
 const UNTIL = pattern(
-  `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
+  `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D|W)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
 );
 
 /** Whether these words lead to an end, so that the day or time after them is no beginning: 加班到10点. */

@@ -42,7 +42,7 @@ export interface Sentence {
 
 /** Behind a day, these are a part of it: 周五晚开会, 20号早我们7点出发, 周五夜8点, but not 周五晚来半小时 */
 const PART_OF_DAY = pattern(
-  `(?<=${DAY_END})(?:(?!${BEGUN_WITH_PART}|.(?:[来去交还]|下班|放学|出门)?(?:半|N(?!起)))[早晚]|夜(?= ?N[点:]))`,
+  `(?<=${DAY_END})(?:(?!${BEGUN_WITH_PART}|.(?:[来去交还]|下班|放学|出门)?(?:半|N(?![起点:])))[早晚]|夜(?= ?N[点:]))`,
   'g',
 );
 

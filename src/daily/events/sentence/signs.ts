@@ -48,6 +48,9 @@ export function pattern(source: string, flags = 'i'): RegExp {
   );
 }
 
+/** A pattern for any of these words, which stand apart. */
+export const oneOf = (words: string) => words.split(/\s+/).join('|');
+
 /** Patterns that a sentence looks for again and again. */
 export const patterns = (...sources: string[]) => sources.map((source) => pattern(source, 'gi'));
 

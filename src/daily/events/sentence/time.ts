@@ -32,6 +32,7 @@ const PAUSE = /[,。;]/;
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
+  [/红眼|欧冠|英超|西甲/, { from: 0 }],
   [/下班|放工/, { from: 12 }],
   [/起[床身]|[点半\d]起来|日出|升旗|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
   [/上学|送(?:小?孩|娃|儿子|女儿)/, { from: 6 }],
@@ -49,8 +50,8 @@ const FIRST_HOUR = 7;
 const FIRST_HOUR_OUT = 9;
 const GOES_OUT =
   /^\s?的?(?:[和跟].{1,4}?)?(?:.起)?去?(?:.{0,2}(?:聚[会餐]|火锅|烧烤)|约会(?![议计])|[吃食]饭|看演|看?(?:电影|话剧)|[唱Kk]歌|唱[Kk]|喝酒)(?![前后])/;
-/** 4点 to 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
-const FIRST_HOUR_UP = 4;
+/** 5点 and 6点 are in the morning if somebody is to be woken: 5点叫我起床, but not 5点叫我接孩子. */
+const FIRST_HOUR_UP = 5;
 /** 叫我起床，明天7点, 叫我6点起床, 6点的闹钟; the hour stands at the bar. */
 const WAKES = pattern(
   '(?:闹钟|叫我起床|叫醒我)[\\s,]*D?\\s?\\||叫我\\s?\\|\\s?起|\\|\\s?(?:叫我(?:起|[\\s,]|$)|叫醒|的?闹钟)',
@@ -95,7 +96,7 @@ const OTHER_PART = pattern('P');
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
 const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头|[,。;]?\s*$)/;
 /** With these, it isn't, with or without a pause: 明早送孩子5点接 */
-const ENDS_LATER = /^\s?(?:去?接|[放聚吃回收关]|下班)/;
+const ENDS_LATER = /^\s?(?:去?接|[放聚吃回]|下班)/;
 
 /** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
 const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${SHORT_LENGTH})`);
@@ -259,7 +260,7 @@ function isPast(part: DayPart, start: number, between: string, after: string): b
   const isEarly = part === DAY_PARTS.早;
   const isLoose = isEarly || /[\s,。;]|然后/.test(between);
   // Who leaves early does so in the afternoon: 明天早收工5点
-  if (!isPart || (isEarly && ENDS_LATER.test(between))) return true;
+  if (!isPart || (isEarly && /^(?:[收关放]|下班)/.test(between))) return true;
   return isLoose ? !STARTS.test(after) : ENDS_LATER.test(after);
 }
 

@@ -1,3 +1,5 @@
+import { oneOf } from './signs';
+
 /** The words that people use. A new word goes here, and another way to write one into notations.ts. */
 
 /** A number as it is typed. In 8点二十一起走, 一 belongs to 一起. */
@@ -22,6 +24,7 @@ export const READ_AS: [words: string, said: string][] = [
   ['夜间', '晚间'],
   ['年三十夜间', '除夕夜 年三十晚 年卅晚'],
   ['除夕晚上', '年三十晚上 年卅晚上'],
+  ['除夕晚饭', '年三十晚饭 年卅晚饭'],
   ['元宵节夜间', '元宵夜'],
   ['12月31日晚上', '跨年夜'],
   ['今天早', '今早 今朝'],
@@ -58,16 +61,17 @@ export const COUNTED = '[位岁块楼层桌份件条斤米级届%]|公[里斤]';
 const SURNAME = '[李王张刘陈杨赵吴徐孙朱]';
 
 /** They have a day, a part of it or a festival in them, or begin like what follows an hour: 昆明晚上8点的飞机, 3点半导体讲座 */
-const LIKE_DAYS = `昆明 今日头条 明日方舟 每日优鲜 每日坚果 天天向上 周六福 工作日志 工作日历 后日期 后日程 高端 清明上河图 小年轻 小年糕
+const LIKE_DAYS =
+  oneOf(`昆明 今日头条 明日方舟 每日优鲜 每日坚果 天天向上 周六福 工作日志 工作日历 后日期 后日程 高端 清明上河图 小年轻 小年糕
   早上好 中午好 下午好 晚上好 中午觉 下午觉 上午场 下午场 晚上场 最早 最晚 早一点 晚一点 一点点 空调 温馨提醒 友情提醒
-  半导体 半决赛 半月板 半永久 半成品 半程马拉松 钟点工 钟楼 的士 整理 整形 整个 整天 整体 整改 整合 整牙 整箱`;
+  半导体 半决赛 半月板 半永久 半成品 半程马拉松 钟点工 钟楼 的士 整理 整形 整个 整天 整体 整改 整合 整牙 整箱`);
 
 /**
  * Words that belong to a title as a whole, though they have a day, an hour or a number in them. No reader
  * sees into them, so a title that is cut gets its word here.
  */
 export const WHOLE_WORDS = [
-  ...LIKE_DAYS.split(/\s+/),
+  LIKE_DAYS,
   // In marks: 《明天会更好》
   '《[^》]*》|「[^」]*」|“[^”]*”',
   // 取件码 11-05
