@@ -1,6 +1,7 @@
-import { type DateText, parseDate } from '@/base/dates';
+import type { DateText } from '@/base/dates';
 import { buildFortune } from '../pillars/fortune/fortune';
-import { luckDetail, yearPillar } from '../pillars/luck';
+import { yearOn } from '../pillars/fortune/reckoning';
+import { luckDetail } from '../pillars/luck';
 import type { NatalPillars } from '../pillars/natal';
 import { factsOf, joined, sectionOf, textOf } from './markup';
 
@@ -30,12 +31,9 @@ export function yearSection(chart: NatalPillars, today: DateText): string {
   const fortune = buildFortune(chart, 'year', today);
   if (!fortune) return '';
   const { ganzhiLabel, parts, focus, opportunity, caution, action, basis } = fortune;
-  // Until spring begins the old year still holds.
-  const thisYear = parseDate(today).year;
-  const year = yearPillar(thisYear) === ganzhiLabel ? thisYear : thisYear - 1;
   const scores = parts.map(({ key, name }) => `<li>${name}<b>${fortune[key]}</b></li>`);
   return sectionOf(
-    `${year} ${ganzhiLabel}年运势`,
+    `${yearOn(today)} ${ganzhiLabel}年运势`,
     `<ul class="scores">
 ${scores.join('\n')}
 </ul>

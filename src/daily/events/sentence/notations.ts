@@ -3,6 +3,7 @@ import { MAX_NUMBER, PLACE, sign, WHOLE_WORD } from './signs';
 import { COUNTED, cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
 
 export const FESTIVALS = festivalNames();
+/** The sign of 晚上 and the like. */
 export const partSign = (part: string) => sign('P', Object.keys(DAY_PARTS).indexOf(part));
 
 /** Other names of festivals that are parts of common words, or days of the Gregorian calendar. */
@@ -93,7 +94,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`${NUMERAL}[天日](?=游)`, (days) => `${days.slice(0, -1)}天`],
 
   ['(?<=点)半钟(?!楼)', '半'],
-  // 10點正開會, 3点左右到
+  // 10點正開會, 3点左右到, 三点多接孩子, but not 3点多功能厅见
   [
     '[点时分半刻](?:左右|[正多](?=[\\s,。;到去接开集出睇搭食返见看复覆]|$))',
     (end) => end.charAt(0),
@@ -119,7 +120,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm
   [
-    '(?<![A-Za-z]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\))',
+    '(?<![A-Za-z-]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\))',
     (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 5/19-21出差

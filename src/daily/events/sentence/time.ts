@@ -32,7 +32,6 @@ const PAUSE = /[,。;]/;
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
-  [/红眼|欧冠|英超|西甲/, { from: 0 }],
   [/下班|放工/, { from: 12 }],
   [/起[床身]|[点半\d]起来|日出|升旗|早[饭餐茶会读自操课班市起]|晨[跑练会读]/, { from: 3 }],
   [/上学|送(?:小?孩|娃|儿子|女儿)/, { from: 6 }],
@@ -193,8 +192,8 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   // 2:30 is in the afternoon, but 02:30 isn't, nor is an alarm at 4:30.
   const { minutes } = found.start;
-  const isSmall = minutes >= 60 && minutes < 300 && !isAlarm && !found.typed.startsWith('0');
-  const inDigits = found.start.inDigits && !isSmall;
+  const isAfternoon = minutes >= 60 && minutes < 300 && !isAlarm && !found.typed.startsWith('0');
+  const inDigits = found.start.inDigits && !isAfternoon;
   const exact = !part && (found.start.exact || inDigits);
   // In 今晚10点的航班延误到凌晨1点, the evening has been taken out.
   const isAfterEvening =
