@@ -6,7 +6,7 @@ import { ask, notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
-import { normalizeEvent } from '../event';
+import { type Event, normalizeEvent } from '../event';
 import { setDate } from '../eventDraft';
 import type { EventEdit, Reach } from '../eventEdit';
 import { eventList } from '../eventList';
@@ -53,10 +53,43 @@ test('who leaves the question about their own events without an answer imports n
   expect(events()).toEqual([own]);
 });
 
+const LESSON = { id: 'a', title: '钢琴课', date: '2025-10-06', start: '09:00', repeat: 'weekly' };
+const ALL = [LESSON].map(normalizeEvent);
+const PARTS = [
+  { ...LESSON, date: '2025-10-20', start: '10:00' },
+  { ...LESSON, id: 'b', repeatUntil: '2025-10-19', series: 'a' },
+].map(normalizeEvent);
+const ONE_MOVED = [
+  { ...LESSON, exDates: ['2025-10-13'] },
+  { ...LESSON, id: 'c', date: '2025-10-14', repeat: 'none', series: 'a', seriesDay: '2025-10-13' },
+];
+
+test.each<[string, own: Event[], file: string]>([
+  ['the later ones are at another hour', ALL, toICS(PARTS, [])],
+  ['one is on another day', ALL, toICS(ONE_MOVED, [])],
+  [
+    'a mail moves one',
+    ALL,
+    'BEGIN:VEVENT\nUID:a@lanshu\nRECURRENCE-ID:20251013T090000\nDTSTART:20251014T090000\nEND:VEVENT',
+  ],
+  [
+    'a mail calls off one of an earlier part',
+    PARTS,
+    'METHOD:CANCEL\nBEGIN:VEVENT\nUID:b@lanshu\nRECURRENCE-ID:20251013T090000\nEND:VEVENT',
+  ],
+])('who keeps their own lessons has each where it was: %s', async (_, own, file) => {
+  await changeRecord(eventList, () => own);
+  vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(false);
+  expect(await told('BEGIN:VCALENDAR', file, 'END:VCALENDAR')).toContain('你自己的日程没有动');
+  expect(events()).toEqual(own);
+});
+
 test('an export that another calendar has kept brings nothing a second time', async () => {
+  const work = { id: 'b', title: '上班', start: '08:30', repeat: 'workdays' };
   const own = [
     { id: 'a', title: '中秋', date: '2025-10-06', repeat: 'lunarYearly' },
-    { id: 'b', title: '上班', date: '2025-10-09', start: '08:30', repeat: 'workdays' },
+    { ...work, date: '2025-11-03', start: '09:00' },
+    { ...work, id: 'd', date: '2025-10-09', repeatUntil: '2025-10-31', series: 'b' },
     { id: 'c', title: '组会', date: '2025-10-07', start: '14:00', repeat: 'weekly' },
   ].map(normalizeEvent);
   await changeRecord(eventList, () => own);

@@ -117,7 +117,7 @@ export function changedDayOf(properties: IcsProperty[], timeZones: TimeZones): C
   const uid = uidOf(properties);
   return {
     id: foreignId(`${uid}|${date}`),
-    series: foreignId(uid),
+    series: idOf(uid),
     seriesDay: start.time && time ? deviceClock(instantOn(clock, date, time)).date : date,
   };
 }

@@ -107,30 +107,35 @@ export function importInto(stored: readonly Event[], file: FileEvents): Event[] 
 
 /**
  * A file without the days of series that stand here. Where iCalendar has no rule for a series, another calendar that
- * has kept it has only its days, whose ids begin with that of the series. What was moved there comes in.
+ * has kept it has only its days, whose ids begin with that of the series or its part. What was moved there comes in.
  */
 export function withoutSeriesDays<File extends FileEvents>(
   list: readonly Event[],
   file: File,
 ): File {
-  const known = new Set(list.map(seriesOf));
+  const parts = new Map(list.map((event) => [event.id, seriesOf(event)]));
+  const known = new Set([...parts].flat());
   const events = file.events.filter(({ id, date }) => {
     const [, series = '', day] = /^(.+)-(\d{8})$/.exec(id) ?? [];
     return !known.has(series) || day !== compact(date);
   });
-  return { ...file, events };
+  // Nor does it know to which series the part belongs of which it has moved a day.
+  const inWhole = <Day extends Pick<Event, 'series'>>(day: Day): Day => {
+    const series = parts.get(day.series ?? '');
+    return series ? { ...day, series } : day;
+  };
+  return { ...file, events: events.map(inWhole), loneDays: file.loneDays.map(inWhole) };
 }
 
 /** What a file would delete and change of the user's own events. */
 export function touchedOwn(list: readonly Event[], file: FileEvents): Touched {
   const own = ownOf(list, file);
-  const found = new Map(file.events.map((event) => [event.id, event]));
-  const after = new Set(importInto(list, file).map(({ id }) => id));
+  const after = new Map(importInto(list, file).map((event) => [event.id, event]));
   return {
     deleted: own.filter(({ id }) => !after.has(id)),
     changed: own.filter((event) => {
-      const update = found.get(event.id);
-      return update && JSON.stringify(withOwn(update, event)) !== JSON.stringify(event);
+      const now = after.get(event.id);
+      return now && JSON.stringify(now) !== JSON.stringify(event);
     }),
   };
 }
@@ -145,7 +150,7 @@ export function calledOff(
 ): Event[] {
   const gone = new Set(cancelled);
   return list.filter((event) => {
-    const isDay = event.seriesDay && seriesOf(event).startsWith(FOREIGN);
+    const isDay = event.seriesDay && isForeign(event);
     return isNamed({ id: isDay ? seriesOf(event) : event.id }, gone);
   });
 }
@@ -176,13 +181,19 @@ export function putBack(
   });
 }
 
-/** A file without what it says of the user's own events. */
+/** A file without what it says of the user's own events, and of all that comes from their series. */
 export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents {
-  const own = new Set(ownOf(list, file).flatMap(({ id }) => [id, plain(id)]));
+  // Where a mail has brought a single day alone, the rest of its series comes in.
+  const own = new Set(
+    ownOf(list, file).flatMap((event) => (isWhole(event) ? [event.id, wholeId(event)] : event.id)),
+  );
+  const isOthers = (event: Pick<Event, 'id' | 'series'>) =>
+    !own.has(event.id) && !own.has(wholeId(event));
   return {
     ...file,
-    events: file.events.filter((event) => !isNamed(event, own)),
+    events: file.events.filter(isOthers),
     cancelled: file.cancelled.filter((id) => !own.has(id)),
+    loneDays: file.loneDays.filter(isOthers),
   };
 }
 
@@ -208,9 +219,12 @@ const isNamed = ({ id }: Pick<Event, 'id'>, ids: ReadonlySet<string>): boolean =
 const isForeignPart = (event: Event, ids: ReadonlySet<string>): boolean =>
   event.repeatUntil !== undefined && isOfForeign(event, ids);
 
-/** Whether the event is a part or a single day of one of these series, which come from another program. */
-const isOfForeign = ({ series = '' }: Event, ids: ReadonlySet<string>): boolean =>
-  series.startsWith(FOREIGN) && isNamed({ id: series }, ids);
+/** Whether the event is a part or a single day of one of these series, and it or they come from another program. */
+const isOfForeign = (event: Event, ids: ReadonlySet<string>): boolean =>
+  isForeign(event) && isNamed({ id: event.series ?? '' }, ids);
+
+const isForeign = ({ id, series = id }: Event): boolean =>
+  [id, series].some((each) => each.startsWith(FOREIGN));
 
 /** An event of a file, as a single day of its series if it takes the place of one that is there already. */
 function inSeries(event: Event, list: readonly Event[] = []): Event {
