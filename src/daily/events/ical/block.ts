@@ -76,8 +76,8 @@ function parseProperty(line: string): IcsProperty | null {
     const character = line[index];
     if (character === '"') quoted = !quoted;
     if (quoted || (character !== ';' && character !== ':')) continue;
-    // Outlook names time zones "(UTC+01:00) Amsterdam", without quotes at times.
-    if (/^\(UTC[+-]\d\d$/.test(line.slice(index - 7, index))) continue;
+    // Time zones are named "GMT+08:00" and "(UTC+01:00) Amsterdam", without quotes at times.
+    if (/[+-]\d\d:\d\d\D/.test(line.slice(index - 3, index + 4))) continue;
     pieces.push(line.slice(start, index));
     start = index + 1;
     if (character === ':') {

@@ -19,7 +19,7 @@ export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
     if (clock === undefined) {
       // Outlook's names have commas, which are escaped in one place and not always in the other.
       const zone = zones.find((each) => textIn(each.properties, 'TZID') === unescapeText(name));
-      const described = describedClock(zone?.parts ?? []);
+      const described = describedClock(zone?.parts ?? []) ?? clockOfOffset(name);
       // CST is China's time to one program and Chicago's to another; Asia/Shanghai is the same to all.
       clock = name.includes('/') ? (clockIn(name) ?? described) : (described ?? clockIn(name));
       known.set(name, clock);
@@ -31,7 +31,7 @@ export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
 /** A clock from the offsets that a VTIMEZONE lists. At any instant, the one that began last counts. */
 function describedClock(parts: IcsBlock[]): Clock | null {
   const offsets = parts.flatMap((part) => {
-    const ahead = offsetIn(part, 'TZOFFSETTO');
+    const ahead = minutesIn(valueIn(part.properties, 'TZOFFSETTO'));
     return ahead === null ? [] : { name: part.name, ahead, beginIn: beginsOf(part) };
   });
   // Standard time counts where none of them does.
@@ -54,9 +54,20 @@ function describedClock(parts: IcsBlock[]): Clock | null {
   return (instant) => {
     const begins = beginsFor(instant.getUTCFullYear());
     const { ahead } = begins.find(({ begin }) => begin <= instant.getTime()) ?? first;
-    return utcClock(new Date(instant.getTime() + ahead * MINUTE_MS));
+    return clockAhead(ahead)(instant);
   };
 }
+
+/** The clock of a zone whose name tells what it shows, as "GMT+08:00" does. */
+function clockOfOffset(name: string): Clock | null {
+  const ahead = minutesIn(name.replace(/^(?:GMT|UTC)/, ''));
+  return ahead === null ? null : clockAhead(ahead);
+}
+
+const clockAhead =
+  (minutes: number): Clock =>
+  (instant) =>
+    utcClock(new Date(instant.getTime() + minutes * MINUTE_MS));
 
 /** Gives the instant at which an offset begins in a year; NaN for a year in which it doesn't. */
 function beginsOf(part: IcsBlock): (year: number) => number {
@@ -64,7 +75,7 @@ function beginsOf(part: IcsBlock): (year: number) => number {
   const rule = ruleParts(valueIn(part.properties, 'RRULE'));
   const [, nth, weekday = ''] = /^([+-]?\d)([A-Z]{2})$/.exec(rule.get('BYDAY') ?? '') ?? [];
   const until = rule.get('UNTIL');
-  const before = offsetIn(part, 'TZOFFSETFROM') ?? 0;
+  const before = minutesIn(valueIn(part.properties, 'TZOFFSETFROM')) ?? 0;
   return (year) => {
     // Without a rule of the usual form, the offset began only once.
     const date = nth
@@ -79,8 +90,8 @@ function beginsOf(part: IcsBlock): (year: number) => number {
 }
 
 /** -0330 gives -210, in minutes. */
-function offsetIn({ properties }: IcsBlock, name: string): number | null {
-  const [, sign, hours, minutes] = /^([+-])(\d\d)(\d\d)/.exec(valueIn(properties, name)) ?? [];
+function minutesIn(offset: string): number | null {
+  const [, sign, hours, minutes] = /^([+-])(\d\d):?(\d\d)/.exec(offset) ?? [];
   if (!sign) return null;
   return (Number(hours) * 60 + Number(minutes)) * (sign === '-' ? -1 : 1);
 }
