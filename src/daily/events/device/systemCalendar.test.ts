@@ -260,6 +260,20 @@ test('two iPhones with one account keep a copy each, though an earlier version g
   expect(held('岚书')).toEqual(['开会', '出差']);
 });
 
+test('a copy that an iPhone has refused once to delete goes with the next one', async () => {
+  await take('ios');
+  phone.state.hidesLocal = true;
+  await syncToSystemCalendar([MEETING], TODAY);
+  // The app is installed anew.
+  replaceTextStore(memoryTextStore());
+  phone.state.deletions = false;
+  await syncToSystemCalendar([MEETING], TODAY);
+  expect(held('岚书')).toEqual(['开会', '开会']);
+  phone.state.deletions = true;
+  await syncToSystemCalendar([MEETING], TODAY);
+  expect(held('岚书')).toEqual(['开会']);
+});
+
 test("other calendars' events are shown, the copy of the own ones is not", async () => {
   await syncToSystemCalendar([MEETING], TODAY);
   await device?.createEvent('1', DINNER);

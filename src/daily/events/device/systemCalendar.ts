@@ -46,10 +46,10 @@ export const SYNC_CALENDAR_TITLE = '岚书';
 const FORMAT = 2;
 const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, owner: 'lanshu' };
 /**
- * Without its last digit, by which nobody sees a difference: devices with one account have each other's copies, too, and
- * know their own by it.
+ * Without two digits by which nobody sees a difference: devices with one account have each other's copies, too, and know
+ * their own by them.
  */
-const COLOR = '#9B3B2';
+const COLOR = /^#9B3.2.$/;
 
 /** Two runs at once would each write the whole copy. */
 const inTurn = turns();
@@ -167,8 +167,8 @@ async function copy(
   const { items, truncated } = ownWork(() => planSystemSync(events, today, platform));
   const planned: Planned = new Map(items.map((item) => marked(item, today)));
   const stored = await syncState();
-  const known = await ownCalendar(stored);
-  const color = known ? known.color : COLOR + drawn(16).toString(16).toUpperCase();
+  const { known, left } = await ownCalendar(stored);
+  const color = (known ?? left)?.color ?? newColor();
   const state = { ...(known ? stored : NOTHING_COPIED), color };
   const isChecked = !force && !state.writing && state.checkedOn === today;
   const copies = isChecked ? [...state.copies] : await check(state, force ? new Map() : planned);
@@ -219,15 +219,20 @@ async function rewrite(
   }
 }
 
-/** The app's calendar, if it is there and the app remembers what is in it. */
-async function ownCalendar(state: SystemSyncState): Promise<DeviceCalendar | undefined> {
+/**
+ * The app's calendar, if it is there and the app remembers what is in it. An earlier installation has left the others, or
+ * the device has changed their ids. One that can't be deleted must not keep the copy from being made; that takes its
+ * colour, so that the next one knows it and tries again.
+ */
+async function ownCalendar(
+  state: SystemSyncState,
+): Promise<{ known?: DeviceCalendar; left?: DeviceCalendar }> {
   const calendars = await ownCalendars(state);
   const known = calendars.find(({ id }) => id === state.calendarId);
-  // An earlier installation has left the others, or the device has changed their ids: nobody remembers
-  // what is in them. One that can't be deleted must not keep the copy from being made.
   const others = calendars.filter((calendar) => calendar !== known);
-  await Promise.allSettled(others.map(({ id }) => device().deleteCalendar(id)));
-  return known;
+  const deletions = await Promise.allSettled(others.map(({ id }) => device().deleteCalendar(id)));
+  const left = others.find((_, place) => deletions[place]?.status === 'rejected');
+  return { known, left };
 }
 
 async function ownCalendars(state: SystemSyncState): Promise<DeviceCalendar[]> {
@@ -310,7 +315,12 @@ function isOwn(calendar: DeviceCalendar, { calendarId, color }: SystemSyncState)
 
 /** Whether a calendar looks like a copy that the app has made, on this device or another of the same account. */
 function isCopy({ title, color }: DeviceCalendar): boolean {
-  return title === OWN_CALENDAR.title && color?.startsWith(COLOR) === true;
+  return title === OWN_CALENDAR.title && COLOR.test(color ?? '');
+}
+
+function newColor(): string {
+  const [green, blue] = (drawn(256) + 256).toString(16).toUpperCase().slice(1);
+  return `#9B3${green}2${blue}`;
 }
 
 function device(): DeviceCalendarService {
