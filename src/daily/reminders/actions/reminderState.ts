@@ -36,7 +36,8 @@ export const REMINDER_TEXTS = {
     forbidden: inBrowser
       ? '浏览器没有允许通知。点地址栏旁边的图标，允许通知后再试。'
       : '系统通知权限被拒绝，请在「设置 - 通知」中允许后再试。',
-    impossible: '这里弹不出通知。选好的提醒会写进导出的 .ics，由导入它的日历来提醒。',
+    impossible:
+      '这里弹不出通知。日程和生日的提醒会写进导出的 .ics，由导入它的日历来提醒；待办和打卡的提醒不在里面。',
     notOn: '提醒没能打开。过一会儿再试一次。',
     notOff: '提醒没能关掉。过一会儿再试一次。',
   },
@@ -50,7 +51,7 @@ export const REMINDER_TEXTS = {
     silence: {
       title: 'Turn off all reminders?',
       message:
-        'Those of birthdays, events, to-dos, habits and festivals all stop, and so does the morning brief.',
+        'Reminders for birthdays, events, to-dos, habits and festivals all stop, and so does the morning brief.',
       no: 'Cancel',
     },
     whileOpen: 'Reminders show only while this page is open.',
@@ -58,7 +59,7 @@ export const REMINDER_TEXTS = {
       ? 'Your browser doesn’t allow notifications. Allow them with the icon beside the address, then try again.'
       : 'Notification permission was denied. Allow it in Settings › Notifications and try again.',
     impossible:
-      'Notifications can’t be shown here. Reminders go along into exported .ics files; the calendar that imports them will remind you.',
+      'Notifications can’t be shown here. Reminders for events and birthdays go into the .ics file that you export, and the calendar that imports it will remind you. Those for to-dos and habits aren’t in it.',
     notOn: 'Reminders could not be turned on. Please try again in a moment.',
     notOff: 'Reminders could not be turned off. Please try again in a moment.',
   },

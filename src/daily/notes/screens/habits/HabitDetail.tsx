@@ -5,6 +5,7 @@ import { deleteHabit } from '@/daily/notes/actions/deleting';
 import { remindOfHabit } from '@/daily/notes/actions/habits';
 import { type HabitStats, habitStats } from '@/daily/notes/habits';
 import { type Habit, MAX_HABIT_NAME } from '@/daily/notes/notes';
+import { reminderState } from '@/daily/reminders/actions/reminderState';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { Button } from '@/ui/controls/Button';
 import { FieldCard } from '@/ui/forms/FieldRow';
@@ -66,7 +67,9 @@ export function HabitDetail(props: HabitDetailProps) {
         />
       </FieldCard>
       {remindAt && <ReminderHint remindersOn={remindersOn} />}
-      <Text style={shared.fieldHint}>{t.remindHint}</Text>
+      {reminderState(remindersOn) !== 'impossible' && (
+        <Text style={shared.fieldHint}>{t.remindHint}</Text>
+      )}
       <Button
         title={t.remove}
         kind="delete"

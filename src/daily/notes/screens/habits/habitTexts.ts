@@ -51,7 +51,7 @@ export const TEXTS = {
     heads: ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
     recentMonths: 'Last 12 months',
     remindHint:
-      'Reminds you on days you have not checked in. Reminders stop if you don’t open Lanshu for long; opening it once sets the next ones.',
+      'Reminds you on days you have not checked in. Reminders stop if you don’t open Lanshu for a long time; opening it once sets the next ones.',
     remove: 'Delete',
   },
 };

@@ -5,6 +5,7 @@ import { useApp } from '@/core/state';
 import { describeRepeat } from '@/daily/events/repeatText';
 import { PRIORITIES, TODO_REPEATS, type TodoRepeat } from '@/daily/notes/notes';
 import type { TodoPlan } from '@/daily/notes/todos';
+import { reminderState } from '@/daily/reminders/actions/reminderState';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
@@ -84,7 +85,9 @@ export function TodoOptions(props: TodoOptionsProps) {
             />
           )}
           <ReminderHint remindersOn={remindersOn} />
-          {isDaily && <Text style={shared.fieldHint}>{t.dailyHint}</Text>}
+          {isDaily && reminderState(remindersOn) !== 'impossible' && (
+            <Text style={shared.fieldHint}>{t.dailyHint}</Text>
+          )}
         </>
       )}
     </>

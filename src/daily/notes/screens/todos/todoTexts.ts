@@ -16,7 +16,7 @@ export const TEXTS = {
     priority: '优先级',
     priorities: ['无', '低 !', '中 !!', '高 !!!'],
     repeat: '重复',
-    dailyHint: '没打勾，第二天还会提醒。久不打开岚书，提醒会停下，打开一次就续上。',
+    dailyHint: '没打勾，下次还会提醒。久不打开岚书，提醒会停下，打开一次就续上。',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       open === 0
         ? '都做完了'
@@ -53,7 +53,7 @@ export const TEXTS = {
     priorities: ['None', 'Low !', 'Medium !!', 'High !!!'],
     repeat: 'Repeat',
     dailyHint:
-      'Until you tick it, it reminds you again the next day. Reminders stop if you don’t open Lanshu for long; opening it once sets the next ones.',
+      'If you don’t tick it, it reminds you again the next time. Reminders stop if you don’t open Lanshu for a long time; opening it once sets the next ones.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       open === 0
         ? 'All done'
