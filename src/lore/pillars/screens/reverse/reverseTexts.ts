@@ -23,7 +23,7 @@ export const TEXTS = {
       `北京时间约 ${time}${dst ? '（当年夏令时，已加 1 小时）' : ''}`,
     open: '用这个时间排盘 ›',
     meridian: '东经 120°',
-    note: '上面的时间是排盘用的真太阳时（按东经 120° 换回北京时间）；外地出生的话，排盘页会按出生地经度再校正。日柱在晚上 23 点换日（晚子时算第二天），与本 App 排盘一致。',
+    note: '上面是真太阳时，北京时间按东经 120° 换算。出生地每往西 1 度，北京时间加 4 分钟；往东 1 度，减 4 分钟。在排盘页换了出生地，时间也要跟着改：换成乌鲁木齐，就加 2 小时 10 分。日柱在晚上 23 点换日（晚子时算第二天），与本 App 排盘一致。',
   },
   en: {
     intro:
@@ -48,6 +48,6 @@ export const TEXTS = {
       `About ${time} by the clock in Beijing${dst ? ' (summer time that year)' : ''}`,
     open: 'See the chart of this time ›',
     meridian: '120°E',
-    note: 'Times are true solar time at 120°E. The day pillar changes at 23:00, as in the charts.',
+    note: 'These are true solar times; the clock times are for births at 120°E. Further west, add 4 minutes for each degree; further east, take 4 off. So if you change the birthplace in the chart, change the time, too: for Urumqi, make it 2 hours and 10 minutes later. The day pillar changes at 23:00, as in the charts.',
   },
 };
