@@ -19,7 +19,7 @@ const TEXTS = {
       '提醒都是本地通知：内容在这台设备上写好，交给系统（在浏览器里由网页自己）到点弹出，没有服务器，也不用推送证书。关掉提醒，排着的通知就清空了。',
       '导出 .ics 会把日程、备注和生日交给系统分享。打开「显示系统日历中的日程」时，岚书会请求读取日历的权限，那些日程只读不改，不写入，也不上传；关掉开关就不再读取。',
     ],
-    copy: '打开「把日程同步到系统日历」后，日程会抄一份到手机日历里名为「岚书」的日历。它只存在手机上；手机不让这样存时，才放进你的其他日历账户，由那个账户的服务同步到云端。',
+    copy: '打开「把日程同步到系统日历」后，日程会抄一份到手机日历里名为「岚书」的日历。删除岚书之前，先关掉这个开关，不然这个日历会留下来。它只存在手机上；手机不让这样存时，才放进你的其他日历账户，由那个账户的服务同步到云端。',
     cloud: (account: string) => `现在它在「${account}」账户里。`,
     data: '城市坐标、放假安排、节日、历史上的今天、古籍、签文、解梦和姓名用字，都是随应用带来的数据；你查了什么，不会发到网上。',
     disclaimer: '历法数据基于天文历算与公开历表，供日常查阅参考。',
@@ -35,7 +35,7 @@ const TEXTS = {
       'Reminders are local notifications: they are written on this device and queued with the system, or in a browser shown by the page itself. There is no server and no push certificate. Turning reminders off clears the queue.',
       'An .ics export hands your events with their notes, and all birthdays, to the share sheet. When you turn on the events of your device’s calendars, Lanshu asks for access to them and shows those events read-only: it writes, changes and uploads nothing, and reads no more once you turn it off.',
     ],
-    copy: 'When you turn on “Sync events to device calendar”, your events are copied to a calendar named 岚书 on the phone. It stays on the phone alone. Only if the phone won’t have it there does it go to another of your calendar accounts, whose service then takes it to its cloud.',
+    copy: 'When you turn on “Sync events to device calendar”, your events are copied to a calendar named 岚书 on the phone. Turn it off again before you delete the app, or that calendar stays behind. It is kept on the phone alone. Only if the phone doesn’t allow that does it go to another of your calendar accounts, whose service then uploads it to its cloud.',
     cloud: (account: string) => ` It is now in the account “${account}”.`,
     data: 'City coordinates, public holidays, festivals, the on-this-day entries, old books, lots, dreams and the characters of names all come with the app. What you look up is never sent anywhere.',
     disclaimer:

@@ -6,7 +6,7 @@ import { hasWidgets } from '@/platform/hasWidgets';
 export const TEXTS = {
   zh: {
     city: '所在城市（真太阳时）',
-    cityNote: '只用来算真太阳时，日历和提醒不受影响。',
+    cityNote: '用来算真太阳时；没填出生地的生日，排盘也按这里算。日历和提醒不受影响。',
     language: '语言',
     appearance: '外观',
     appearanceSystem: '跟随系统',
@@ -58,7 +58,8 @@ export const TEXTS = {
   },
   en: {
     city: 'City (true solar time)',
-    cityNote: 'Only for true solar time. Calendar and reminders stay as they are.',
+    cityNote:
+      'For true solar time, and for charts of births without a place. Calendar and reminders stay as they are.',
     language: 'Language',
     appearance: 'Appearance',
     appearanceSystem: 'System',
@@ -76,7 +77,7 @@ export const TEXTS = {
     off: 'Hide',
     faith: 'Buddhist & Taoist days in calendar',
     faithNote: (kind: string) =>
-      `Lists Buddhist and Taoist festivals in the day details and marks ${kind} on the month grid.`,
+      `Lists Buddhist and Taoist festivals in the day details and marks “${kind}” on the month grid.`,
     switchOn: 'On',
     switchOff: 'Off',
     reminders: 'Birthday & event alerts',

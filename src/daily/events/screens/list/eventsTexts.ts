@@ -21,7 +21,7 @@ export const TEXTS = {
     systemHint: '只在本机读取、只读显示，不上传也不修改；要改请去系统日历。',
     systemDenied: '没有日历权限：去系统设置 → 岚书 → 日历里打开。',
     footnote:
-      '日程只存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」：文件里有全部日程和备注，还有每个人的生日。生日和按法定工作日、农历重复的日程，只写出未来三年的日子。',
+      '日程存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」：文件里有全部日程和备注，还有每个人的生日。生日和按法定工作日、农历重复的日程，只写出未来三年的日子。',
     quickHint: '一句话新建：明天下午3点开会',
     isAlready: (weekday: string) => `现在已是${weekday}`,
     isOver: '已经过去',
@@ -58,7 +58,7 @@ export const TEXTS = {
     systemHint: 'Read-only and on this device only; nothing is uploaded or changed.',
     systemDenied: 'No calendar access. Enable it in Settings → 岚书 → Calendars.',
     footnote:
-      'Events stay on this device. To bring them into another calendar, use Export .ics: the file holds all events with their notes, and everybody’s birthdays. Birthdays, workday and lunar repeats are written out for the next three years.',
+      'Events are kept on this device. To bring them into another calendar, use Export .ics: the file holds all events with their notes, and everybody’s birthdays. Birthdays, workday and lunar repeats are written out for the next three years.',
     quickHint: 'Quick add in Chinese',
     quickHelp:
       'Dates and times are read only in Chinese, as in 明天下午3点开会 (a meeting tomorrow at 3 pm). Any other line becomes the title, and you choose the day in the form.',

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { addDays, type DateText } from '@/base/dates';
 import { shortDate } from '@/base/language/shortDate';
 import type { Page } from '@/core/screen';
 import { shareDate } from '@/daily/sharing/text/actions/shareDate';
 import { shareFile } from '@/platform/documents/files';
-import { isPhone } from '@/platform/isPhone';
 import { Button } from '@/ui/controls/Button';
 import { StepBar } from '@/ui/controls/StepBar';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -95,7 +94,7 @@ export function DayCardScreen({ today, page }: DayCardScreenProps) {
               {t.failed}
             </Text>
           )}
-          {isPhone && <Text style={shared.footnote}>{t.hint}</Text>}
+          {Platform.OS === 'ios' && <Text style={shared.footnote}>{t.hint}</Text>}
         </View>
       </View>
     </ScreenScroll>
