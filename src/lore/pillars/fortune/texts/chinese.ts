@@ -1,6 +1,6 @@
 import type { FortuneTexts } from './fortuneTexts';
 
-const LABELS = { day: '流日', week: '本周接着上周日', month: '流月', year: '流年' };
+const LABELS = { day: '流日', week: '本周看上周日的日柱', month: '流月', year: '流年' };
 
 export const CHINESE: FortuneTexts = {
   advice: {

@@ -42,7 +42,7 @@ const AREAS: Partial<Record<string, Area>> = {
 
 const OF_FAMILY: readonly Area[] = ['partner', 'children'];
 
-const OF_LATER_YEARS = '碰到的字，说的是往后成家的事，现在还早';
+const OF_LATER_YEARS = '碰到的字，说的是往后成家的事，这时还早';
 
 /** What the relations come to. Those that make an element stronger are told apart. */
 const KINDS: Record<Exclude<RelationType, keyof typeof UNIONS>, Meeting> = {
