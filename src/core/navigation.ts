@@ -175,7 +175,7 @@ const UNSAVED = {
   },
   en: {
     title: 'Not saved yet',
-    message: 'If you leave now, what you have entered is gone.',
+    message: 'If you leave now, what you have entered will be lost.',
     no: 'Keep editing',
     yes: 'Discard',
   },

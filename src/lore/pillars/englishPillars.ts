@@ -23,8 +23,8 @@ export const SEASONS: Readonly<Record<DayMasterStrength['seasonLabel'], string>>
   旺: 'the month shares its element',
   相: 'the month feeds it',
   休: 'it feeds the month',
-  囚: 'it wears itself out on the month',
-  死: 'the month holds it down',
+  囚: 'it tires itself out controlling the month',
+  死: 'the month controls it',
 };
 
 export const GROUPS: Readonly<Record<TenGodGroup, string>> = {

@@ -22,7 +22,7 @@ const TEXTS = {
   },
   en: {
     differs: ({ name, time, opensYear }: Term, isThatDay: boolean, isBefore: boolean) =>
-      `The solar term ${name} began at ${time} ${isThatDay ? 'that day' : 'the next day'}, ${isBefore ? 'after' : 'before'} this birth. So the ${opensYear ? 'year and month pillars are' : 'month pillar is'} not as in the calendar, which changes them for a whole day.`,
+      `The solar term ${name} began at ${time} ${isThatDay ? 'that day' : 'the next day'}, ${isBefore ? 'after' : 'before'} this birth. So the ${opensYear ? 'year and month pillars differ' : 'month pillar differs'} from the calendar, where pillars change for the whole day.`,
     unsure: ({ name, time, opensYear }: Term, assumed?: string) =>
       `The solar term ${name} began at ${time} that day: ${opensYear ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for ${assumed ?? 'noon'}.`,
   },

@@ -105,7 +105,7 @@ export const SYNC_TEXTS = {
   },
   en: {
     done: (count: number, cut: boolean, cloud: string | null) =>
-      `Synced ${counted(count, 'event')} to the 岚书 calendar${cut ? ' (first 500 only)' : ''}. ${cloud ? `It is in your account “${cloud}”, which takes it to its cloud.` : 'It stays on this phone.'} It is a one-way copy, so make changes in Lanshu.`,
+      `Synced ${counted(count, 'event')} to the 岚书 calendar${cut ? ' (first 500 only)' : ''}. ${cloud ? `It is in your account “${cloud}”, which uploads it to its cloud.` : 'It stays on this phone.'} It is a one-way copy, so make changes in Lanshu.`,
     denied: 'No calendar access. Enable Full Access in Settings → 岚书 → Calendars.',
     unread:
       'The events of your device calendars can’t be read. Check that Settings → 岚书 → Calendars is on.',

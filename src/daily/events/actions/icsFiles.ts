@@ -145,7 +145,7 @@ const TEXTS = {
     title: 'Events',
     nothing: 'Nothing to export yet',
     lacking: (titles: string[]) =>
-      `The file lacks “${titles.join('”, “')}”, whose dates no calendar file can hold. All else is in it.`,
+      `The file lacks “${titles.join('”, “')}”, whose dates no calendar file can hold. Everything else is in it.`,
     unavailable: 'Sharing is not available on this device.',
     invalid: 'No events found; make sure it is an .ics calendar file',
     encoding:

@@ -34,6 +34,6 @@ const NOT_KEPT = {
   en: {
     title: 'Not saved to records',
     message:
-      'This reading could not be written to this device and is gone once you leave the page. To keep it, tap “Share” and save the text elsewhere.',
+      'This reading could not be written to this device and will be lost once you leave the page. To keep it, tap “Share” and save the text elsewhere.',
   },
 };

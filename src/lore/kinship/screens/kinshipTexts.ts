@@ -35,7 +35,7 @@ export const TEXTS = {
     loading: 'Looking it up…',
     call: 'I call them',
     callMe: 'They call me',
-    exact: (titles: readonly string[]) => `Exactly: ${titles.join(', ')}`,
+    exact: (titles: readonly string[]) => `More precisely: ${titles.join(', ')}`,
     self: 'This may also lead back to you.',
     none: 'There is no usual title for this relative.',
     reverse: 'Look up a title',

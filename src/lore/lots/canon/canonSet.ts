@@ -11,7 +11,7 @@ type Headings = Readonly<Record<'text' | 'simplified', readonly string[]>>;
 const NOTHING: ImportedText = { poem: [], sections: [] };
 const RANK = /^[上中下大吉平一]{1,3}$/;
 
-/** In the Kanseki Repository, each with its title in the Daoist canon. */
+/** In the Kanseki Repository, each with its title in the Taoist canon. */
 const WORKS = {
   jiangdong: ['護國嘉濟江東王靈籤', 'KR5g0114'],
   sisheng: ['四聖真君靈籤', 'KR5g0107'],
@@ -22,7 +22,7 @@ const WORKS = {
   ruyi: ['扶天廣聖如意靈籤', 'KR5g0112'],
 } as const;
 
-/** The lots of a set from the Daoist canon. Until they are imported, their poems are empty. */
+/** The lots of a set from the Taoist canon. Until they are imported, their poems are empty. */
 export function canonSet(
   id: keyof typeof WORKS,
   { text, simplified }: Headings,
@@ -33,7 +33,7 @@ export function canonSet(
   return {
     source: {
       zh: `《${toHansChars(title)}》，出自《正统道藏》${imported ? `；Kanseki Repository ${repository}，CC BY-SA 4.0，有改动` : ''}`,
-      en: `${title}, of the Daoist canon${imported ? `; Kanseki Repository ${repository}, CC BY-SA 4.0, changed` : ''}`,
+      en: `${title}, of the Taoist canon${imported ? `; Kanseki Repository ${repository}, CC BY-SA 4.0, changed` : ''}`,
     },
     lots: text.map((heading, at) => ({
       number: at + 1,

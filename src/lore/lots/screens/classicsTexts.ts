@@ -49,7 +49,7 @@ export const TEXTS = {
         'The rank, from best to lowest, is what people used to think of the lot as a whole. Some lots have none.',
         'The plain-language card explains the meaning and the story, for some lots also topic by topic.',
         'Some lots have historical commentaries further down (聖意, 東坡解, 解曰 and so on), quoted as written.',
-        'With your health, the law or a lot of money, ask somebody who knows.',
+        'On health, the law or a lot of money, ask somebody who knows.',
       ],
       bone: [
         'Pick a saved person or enter a birth date and time (the birth hour is required).',

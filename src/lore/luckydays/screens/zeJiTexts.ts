@@ -46,14 +46,14 @@ export const TEXTS = {
     found: (label: string, count: number) => `${counted(count, 'good day')} for ${label}`,
     blackDays: (count: number) => ofThem(count, 'on the black path'),
     blackDaysNote:
-      'The almanac calls a day lucky when its spirit is of the yellow path. These suit your plan too, but their spirit is of the black one.',
+      'The almanac calls these good for your plan, too, but their spirit on duty is on the black path, an unlucky one. So they come last.',
     tornDays: (count: number) => ofThem(count, 'both good and bad'),
     tornDaysNote:
       'The almanac has several words for this plan: it calls the day good for one and bad for another. If you can, take a different day.',
     torn: (suits: string[], avoids: string[]) =>
       `Good for ${namesOf(suits)} · bad for ${namesOf(avoids)}`,
     empty: (label: string) =>
-      `The almanac has no good day for ${label} in this time. Try a longer one.`,
+      `The almanac has no good day for ${label} in this period. Try a longer one.`,
     note: 'All this is taken from the traditional almanac, which reckons by the cycle of sixty days. Schools differ; for anything that matters, use your own judgement.',
     yellowPath: 'Yellow path',
     blackPath: 'Black path',

@@ -71,7 +71,7 @@ export const TEXTS = {
       'The +1 is no stroke: by custom, a surname or given name of one character gets 1 more.',
     sancai: 'Three talents',
     sancaiLead:
-      'The last digits of heaven, person and earth each stand for an element. What counts is whether neighbours feed or restrain each other.',
+      'The last digits of heaven, person and earth each stand for an element. What counts is whether neighbours feed or control each other.',
     levels: ['Heaven', 'Person', 'Earth'],
     picture: (scene: string) => `As a scene: ${scene}`,
     readings: 'Reading (in Chinese)',

@@ -38,7 +38,7 @@ const TEXTS = {
   en: {
     title: (name: string) => `Today and you · ${name}`,
     today: (pillar: string, god: string) =>
-      `Today is ${pillar}: its term in your chart is “${nameIn('en', god)}” (${god})`,
+      `Today is ${pillar}: the term for it in your chart is “${nameIn('en', god)}” (${god})`,
     year: (pillar: string, offences: readonly string[]) =>
       `The lunar year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', and ') || 'no clash with your sign'}`,
     birthday: (days: number) =>

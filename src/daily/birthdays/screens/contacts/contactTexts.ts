@@ -1,4 +1,3 @@
-import { pad2 } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import type { ContactBirthday } from '@/daily/birthdays/contacts';
 
@@ -35,6 +34,6 @@ export const TEXTS = {
     all: 'All',
     noneChosen: 'None',
     lunar: ({ month, day, startYear }: ContactBirthday) =>
-      `Lunar ${pad2(month)}-${pad2(day)}${startYear ? ` (${startYear})` : ''}`,
+      `Lunar month ${month}, day ${day}${startYear ? ` (${startYear})` : ''}`,
   },
 };

@@ -113,7 +113,7 @@ export const TEXTS = {
         : `${time} (${withSign(correctionMinutes)} min)`,
     ownPlace: (place: string) => `Corrected for ${place}`,
     twoYears: (animal: string, yearPillar: string) =>
-      `The animal changes at the lunar new year, the year pillar at the start of spring. That is why this ${nameIn('en', animal)} has the year pillar ${yearPillar}.`,
+      `The animal changes at the lunar new year, the year pillar at the Start of Spring, in early February. That is why this ${nameIn('en', animal)} has the year pillar ${yearPillar}.`,
     lateHour:
       'From 23:00 on it is the next day’s first double-hour, so the day pillar is that of the next day.',
     shifts: (bySun: ShichenRow, byClock: ShichenRow) =>

@@ -57,7 +57,7 @@ const TEXTS = {
       const degrees = Math.round(Math.abs(delta));
       return degrees <= 5 ? 'Straight ahead' : `Turn ${delta > 0 ? 'right' : 'left'} ${degrees}°`;
     },
-    note: 'The directions follow from the day’s stem, as in the almanac: folk tradition, for reading. A phone points to magnetic north, in most of China 2° to 11° west of true north. Near metal, magnets and appliances it strays; lay it flat and draw an 8 with it to set it right.',
+    note: 'The directions follow from the day’s stem, as in the almanac: folk tradition, for reading. A phone points to magnetic north, in most of China 2° to 11° west of true north. Near metal, magnets and appliances it strays; lay it flat and move it in a figure of eight to set it right.',
   },
 };
 

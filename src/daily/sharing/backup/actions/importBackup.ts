@@ -94,7 +94,7 @@ const TEXTS = {
     no: 'Cancel',
     done: 'Import complete.',
     partly: (saved: string, refused: string) =>
-      `${saved && `Restored: ${saved}.\n`}Not saved: ${refused}. ${MAKE_ROOM.en}, then restore again; nothing will be doubled.`,
+      `${saved && `Restored: ${saved}.\n`}Not saved: ${refused}. ${MAKE_ROOM.en}, then restore again; nothing will be duplicated.`,
     full: (left: string) =>
       `There was no room for all of it. Left out: ${left}. Everything that was on this device is still here.`,
     lost: (count: number) =>

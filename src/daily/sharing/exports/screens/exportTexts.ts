@@ -38,7 +38,7 @@ export const TEXTS = {
     notPrinted: 'Printing could not be started. Please try again.',
     ics: 'Export to your calendar',
     icsIntro:
-      'Creates an .ics file that Calendar, Google Calendar or Outlook can import. All-day entries with Chinese titles, without alerts; importing again updates rather than duplicates.',
+      'Creates an .ics file that Apple Calendar, Google Calendar or Outlook can import. All-day entries with Chinese titles, without alerts; importing again updates rather than duplicates.',
     kinds: {
       holidays: 'Public holidays and workdays in China',
       terms: 'Solar terms',

@@ -64,7 +64,7 @@ const PATTERNS: Readonly<Record<AspectPattern['id'], PatternText>> = {
   t_square: {
     name: 'T-square',
     meaning: (apex) =>
-      `Two in opposition, both square to ${apex}: that one is the hardest, and the drive.`,
+      `Two in opposition, both square to ${apex}: the tension gathers there, and so does the drive.`,
   },
   grand_cross: {
     name: 'Grand cross',

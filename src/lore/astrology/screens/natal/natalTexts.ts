@@ -183,7 +183,7 @@ export const TEXTS = {
     transitAspects: 'Transit → natal',
     transitPlanets: 'Planets that day (in your natal houses)',
     aspectKinds:
-      'Conjunction: the two pull together. Trine and sextile: they get on. Square: they rub, and that sets things going. Opposition: each pulls its own way.',
+      'Conjunction: the two pull together. Trine and sextile: they get on. Square: they rub against each other, and that sets things going. Opposition: each pulls its own way.',
     noAspects: 'No aspects are close enough.',
 
     other: 'Their birth data',

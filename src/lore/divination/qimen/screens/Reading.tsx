@@ -43,7 +43,7 @@ export function Reading({ reading, onShow }: ReadingProps) {
 }
 
 const OPPONENT_ENGLISH = {
-  good: 'They are held up',
+  good: 'They are held back',
   mixed: 'Mixed for them',
   hard: 'They do well',
 };

@@ -40,7 +40,7 @@ export const TEXTS = {
     noVerse: 'Copies disagree on the verse for this weight, so it is not included.',
     uncertain: 'The wording of this verse isn’t certain, so only its meaning is told.',
     notes: {
-      hasVariants: 'Versions of this verse differ; shown is a common one.',
+      hasVariants: 'Versions of this verse differ; a common one is shown.',
       isLateHour: 'Born after 23:00: year, month and day are taken from the next day.',
       isLeapMonth:
         'A leap month counts as the same month (customs differ; another rule uses the next month for days 16+).',
@@ -54,6 +54,6 @@ export const TEXTS = {
       noLeapMonth: 'That date does not exist.',
     },
     mend: ' Tap here to edit the birthday.',
-    source: 'Source: a folk song that goes from hand to hand, written down by Lanshu.',
+    source: 'Source: a folk song passed down over generations, written down by Lanshu.',
   },
 };

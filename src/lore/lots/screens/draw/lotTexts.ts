@@ -63,7 +63,7 @@ const SETS: Readonly<Record<string, string>> = {
 const RANKS: readonly [ranks: RegExp, english: string][] = [
   [/上上$/, 'best'],
   [/(大吉|上吉)$/, 'very good'],
-  [/(中下|下上)$/, 'below the middle'],
+  [/(中下|下上)$/, 'below average'],
   [/下下$/, 'lowest'],
   [/下[吉平中]?$/, 'low'],
   [/(上中|中上|吉)$|^上$/, 'good'],

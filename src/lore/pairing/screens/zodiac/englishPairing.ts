@@ -28,7 +28,7 @@ export const RELATIONS: Readonly<Record<RelationKind, { name: string; plain: str
   相害: {
     name: 'Harm 相害',
     plain:
-      'The old word is of messages passed on wrongly, and of misunderstandings. If something sounds odd, ask the same day.',
+      'Tradition speaks of messages passed on wrongly, and of misunderstandings. If something sounds odd, ask the same day.',
   },
   相破: {
     name: 'Break 相破',
@@ -37,7 +37,7 @@ export const RELATIONS: Readonly<Record<RelationKind, { name: string; plain: str
   比和: {
     name: 'The same animal 比和',
     plain:
-      'Alike in temper, the two understand each other at half a word. When they argue, neither gives in first.',
+      'Alike in temper, the two understand each other without many words. When they argue, neither gives in first.',
   },
   无: {
     name: 'None of the six relations',

@@ -276,7 +276,8 @@ export const ENGLISH_PARTS: PartTexts = {
         old: 'with a friend who says little, it is enough to sit side by side in the sun.',
       },
       worst: {
-        child: 'if the child says “nobody plays with me”, hear the whole story before you comfort.',
+        child:
+          'if the child says “nobody plays with me”, hear the whole story before you offer comfort.',
         grown: 'a slow reply mostly means a busy day. Don’t count the minutes.',
         old: 'whoever doesn’t pick up is probably out; try again after dinner.',
       },
@@ -311,7 +312,7 @@ export const ENGLISH_PARTS: PartTexts = {
       best: {
         child: 'two children and a skipping rope: whoever loses count starts again.',
         grown: 'stand in when a team is one player short, and work up a sweat.',
-        old: 'join the back row of those who exercise in the park, and move along.',
+        old: 'join the back row of those who exercise in the park, and follow along.',
       },
       worst: {
         child: 'when everybody is having ice cream, agree on one each.',

@@ -46,7 +46,7 @@ const TEXTS = {
     mansion: 'Lunar mansion',
     naYin: 'Nayin, the element',
     elementText: (name: string) => `${nameIn('en', name.slice(-1))} ${name}`,
-    nineStar: 'Star of the nine',
+    nineStar: 'Flying star',
     taiShen: 'Spirit of the unborn',
     stipend: 'Stipend of the day',
     void: 'Void ',
