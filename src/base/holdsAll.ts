@@ -1,3 +1,5 @@
+import { groupedBy } from './recordLists';
+
 /**
  * Whether a value holds all that some JSON says. It may hold more, and leave out what is empty.
  *
@@ -26,10 +28,7 @@ export function lackOf(value: unknown, json: unknown, reckoned: readonly string[
     return json;
   }
   if (Array.isArray(json)) {
-    const held = new Map<unknown, unknown[]>();
-    for (const entry of Object.values(value)) {
-      held.set(idOf(entry), [...(held.get(idOf(entry)) ?? []), entry]);
-    }
+    const held = groupedBy(Object.values(value), idOf);
     const isHeld = (entry: unknown) =>
       held.get(idOf(entry))?.some((each) => holdsAll(each, entry, reckoned));
     const entries = json.filter((entry) => !isHeld(entry));

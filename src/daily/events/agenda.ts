@@ -6,6 +6,7 @@ import {
   type TimeText,
   timeText,
 } from '@/base/dates';
+import { groupedBy } from '@/base/recordLists';
 import type { SystemOccurrence } from './device/systemOccurrence';
 import type { Event } from './event';
 import { nextOccurrence, type Occurrence, occurrencesBetween } from './recurrence';
@@ -88,14 +89,11 @@ export function agendaLater(events: readonly Event[], today: DateText): AgendaDa
 type Dated = [date: DateText, occurrence: AnyOccurrence];
 
 function dayByDay(found: readonly Dated[]): AgendaDay[] {
-  const days = new Map<DateText, AnyOccurrence[]>();
-  for (const [date, occurrence] of found) {
-    const sameDay = days.get(date);
-    if (sameDay) sameDay.push(occurrence);
-    else days.set(date, [occurrence]);
-  }
-  return [...days]
-    .map(([date, occurrences]) => ({ date, occurrences: occurrences.sort(inDayOrder) }))
+  return [...groupedBy(found, ([date]) => date)]
+    .map(([date, sameDay]) => ({
+      date,
+      occurrences: sameDay.map(([, occurrence]) => occurrence).sort(inDayOrder),
+    }))
     .sort((a, b) => compareDates(a.date, b.date));
 }
 

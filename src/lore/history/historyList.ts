@@ -1,6 +1,7 @@
 import { type DateText, dateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { onceForEach } from '@/base/once';
+import { groupedBy } from '@/base/recordLists';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { normalizeRecord, stableStringify } from './makeRecord';
 import type { HistoryRecord } from './record';
@@ -59,14 +60,8 @@ export function heldReading(
 
 /** The readings of each day, the latest first. */
 export function groupByDate(list: readonly HistoryRecord[]): HistoryGroup[] {
-  const groups: HistoryGroup[] = [];
-  for (const record of list) {
-    const date = dateText(new Date(record.createdAt));
-    const last = groups.at(-1);
-    if (last?.date === date) last.records.push(record);
-    else groups.push({ date, records: [record] });
-  }
-  return groups;
+  const days = groupedBy(list, ({ createdAt }) => dateText(new Date(createdAt)));
+  return [...days].map(([date, records]) => ({ date, records }));
 }
 
 function isDuplicate(a: HistoryRecord, b: HistoryRecord): boolean {

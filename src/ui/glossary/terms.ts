@@ -1,3 +1,4 @@
+import { groupedBy } from '@/base/recordLists';
 import { GLOSSARY } from './entries';
 import { useGlossary } from './store';
 
@@ -123,12 +124,8 @@ function indexByName(entries: readonly GlossaryEntry[]): ReadonlyMap<string, Glo
 
 /** The names of two characters and more under their first UTF-16 unit, the longest first. */
 function indexForText(names: Iterable<string>): ReadonlyMap<string, string[]> {
-  const index = new Map<string, string[]>();
-  for (const name of names) {
-    if ([...name].length < 2) continue;
-    const first = name.charAt(0);
-    index.set(first, [...(index.get(first) ?? []), name]);
-  }
+  const long = [...names].filter((name) => [...name].length > 1);
+  const index = groupedBy(long, (name) => name.charAt(0));
   for (const group of index.values()) group.sort((a, b) => b.length - a.length);
   return index;
 }
