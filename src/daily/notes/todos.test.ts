@@ -65,11 +65,14 @@ test.each<[Partial<Todo>, string]>([
 test.each<[Partial<Todo>, string, boolean]>([
   [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-10', true],
   [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-16', false],
+  // Brought forward for good, it is due on its usual day, too.
+  [{ repeat: 'weekly', due: '2026-03-09' }, '2026-03-02', true],
   // For once already, and now for good.
   [{ repeat: 'weekly', due: '2026-03-10', usual: '2026-03-09' }, '2026-03-10', true],
   [{ repeat: 'monthly', due: '2026-02-28', anchor: '2026-01-31' }, '2026-03-28', true],
   [{ repeat: 'monthly', due: '2026-02-28', anchor: '2026-01-31' }, '2026-03-31', false],
   [{ repeat: 'yearly', due: '2026-03-09' }, '2026-04-09', true],
+  [{ repeat: 'yearly', due: '2028-02-29' }, '2028-02-28', true],
   [{ repeat: 'workdays', due: '2026-03-09' }, '2026-03-10', false],
   [{ repeat: 'none', due: '2026-03-09' }, '2026-03-10', false],
 ])('%j may be moved to %s for once: %s', (given, to, may) => {

@@ -93,18 +93,9 @@ export function comingDays(todo: Todo, from: DateText, most: number): DateText[]
 
 /** Whether the next days of a repeating to-do depend on whether a new due date is for this one time alone. */
 export function canBeOnce(todo: Todo, chosen: DateText): boolean {
-  const { repeat, due, usual = due, anchor } = todo;
-  if (!usual || !anchor || chosen === usual) return false;
-  switch (repeat) {
-    case 'weekly':
-      return weekdayOf(chosen) !== weekdayOf(usual);
-    case 'monthly':
-      return chosen.slice(8) !== anchor.slice(8);
-    case 'yearly':
-      return chosen.slice(5) !== usual.slice(5, 8) + anchor.slice(8);
-    default:
-      return false;
-  }
+  // Five, because a yearly one is on 29 February only every four years.
+  const next = (once: boolean) => comingDays(changedTodo(todo, { due: chosen }, once), chosen, 5);
+  return next(true).join() !== next(false).join();
 }
 
 /**
