@@ -6,8 +6,8 @@ import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { cleanList, type Event } from '@/daily/events/event';
 import { eventOccurrences } from '@/daily/events/recurrence';
 import { leadsOf, leadText, reminderTime } from '@/daily/events/reminderLeads';
-import { rankOf } from './places';
 import type { PlannedNotification } from './plannedNotification';
+import { rankOf } from './ranks';
 
 const MOST_PLANNED = 40;
 /** Later than this, a series gives only its next time. */

@@ -7,8 +7,8 @@ import { planDailyBriefs } from './dailyBriefs';
 import { planEventNotifications } from './eventReminders';
 import { planFestivalAlerts } from './festivalAlertPlan';
 import { planNotes } from './noteReminders';
-import { MAX_SCHEDULED, rankOf } from './places';
 import type { PlannedNotification } from './plannedNotification';
+import { MAX_SCHEDULED, rankOf } from './ranks';
 import type { ReminderSources } from './sources';
 
 /** Said by the last reminder before one that found no place, and by all that come after it. */

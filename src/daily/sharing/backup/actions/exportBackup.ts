@@ -12,7 +12,7 @@ export async function exportFullBackup(): Promise<void> {
   const now = new Date();
   try {
     const [{ fullBackup }, { shareTextFile }] = await Promise.all([
-      import('./contents'),
+      import('./fullBackup'),
       import('@/platform/documents/files'),
     ]);
     const text = await fullBackup(now);

@@ -12,7 +12,7 @@ import { ask, notify } from '@/platform/dialog';
 import { EncodingError } from '@/platform/documents/decodeText';
 import { pickTextFile } from '@/platform/documents/files';
 import { notifications } from '@/platform/notifications';
-import type { FoundBackup, Restoration } from './contents';
+import type { FoundBackup, Restoration } from './fullBackup';
 
 /** Puts the contents of a backup among what is there, once the user knows what that changes. */
 export const importFullBackup = () => importBackup();
@@ -24,7 +24,7 @@ async function importBackup(only?: { key: string }): Promise<void> {
   try {
     const text = await pickTextFile();
     if (text === null) return;
-    const { findBackup, restoreBackup } = await import('./contents');
+    const { findBackup, restoreBackup } = await import('./fullBackup');
     const found = findBackup(text, only);
     const t = textsOf(TEXTS);
     if (typeof found === 'string') return notify(t.title, t[found]);
