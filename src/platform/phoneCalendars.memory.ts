@@ -155,7 +155,9 @@ export function phoneCalendars(os: 'android' | 'ios') {
     const inUtc = os === 'android' && allDay && recurrenceRule;
     const day = (time: number) =>
       inUtc ? new Date(time).toISOString().slice(0, 10) : dateText(new Date(time));
-    return [day(start), day(Math.max(start, end - 1))] as const;
+    // An iPhone shows an all-day event also on the day of its end.
+    const last = os === 'ios' && allDay ? end : Math.max(start, end - 1);
+    return [day(start), day(last)] as const;
   }
 
   return {

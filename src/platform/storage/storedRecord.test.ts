@@ -49,6 +49,9 @@ test.each([
     expect(await record.load()).toEqual(loaded);
     expect(record.trouble()).toBe('damaged');
     await record.change((list) => list);
+    // There is no room to set it aside.
+    vi.spyOn(device, 'multiSet').mockRejectedValueOnce(new Error('full'));
+    await expect(record.change(() => [A])).rejects.toThrow('full');
     expect(device.texts).toEqual(new Map([[KEY, text]]));
     for (const list of [[A], [B]]) await record.change(() => list);
     expect(device.texts.get(KEY)).toBe(JSON.stringify([B]));

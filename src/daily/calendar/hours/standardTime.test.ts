@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { clockIn } from '@/base/clocks';
 import { cityDb } from '@/base/places/cities';
 import { timeZoneOf } from '@/base/places/timeZones';
 import { clockShiftAt } from './standardTime';
@@ -37,10 +38,11 @@ test.each([
   expect(shift).toEqual({ minutes, isSummerTime: false, isSkipped: true });
 });
 
-test('each city outside the mainland has a time zone, whose standard time is that of the city', () => {
+test('each city outside the mainland has a time zone that devices know, with the city’s standard time', () => {
   const regions = '港澳台 日本 韩国 东南亚 南亚 大洋洲 欧洲 中东 北美 南美 非洲'.split(' ');
   const abroad = cityDb.filter(({ region }) => regions.includes(region));
   expect(cityDb.filter(({ name }) => timeZoneOf(name))).toEqual(abroad);
+  expect(abroad.filter(({ name }) => !clockIn(timeZoneOf(name) ?? ''))).toEqual([]);
   const others = abroad.filter(({ name, utc }) =>
     ['2025-01-15', '2025-07-15'].every(
       (date) => clockShiftAt({ utcOffset: utc, placeName: name }, { date, time: '12:00' }).minutes,

@@ -308,10 +308,12 @@ test('a single day in a break stops with its series, if the user says so', async
 test.each([
   [true, '09-09 16, 09-16 16, 09-23 16, 09-23 17, 09-30 16, 09-30 17'],
   [false, '09-09 16, 09-16 16, 09-23 17, 09-30 17'],
+  // Closed without an answer, it saves nothing.
+  [null, '09-09 16, 09-16 16, 09-23 17, 09-30 17'],
 ])(
   'lessons that are later by now go on at the old hour, too, if the user says so: %s',
   async (yes, days) => {
-    vi.mocked(ask).mockResolvedValueOnce(yes);
+    vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(yes);
     setApp(initialState(new Date(2025, 8, 9)), true);
     openNewEvent('2025-09-09');
     await saveEvent(edit({ title: '钢琴课', repeat: 'weekly', start: '16:00' }));
@@ -319,7 +321,7 @@ test.each([
     await saveEvent(edit({ start: '17:00' }), 'later');
     openEvent(events()[1]?.id ?? '', '2025-09-16');
     expect(edit({}).draft.repeatUntil).toBe('2025-09-22');
-    await saveEvent(edit({ repeatUntil: '' }));
+    expect(await saveEvent(edit({ repeatUntil: '' }))).toBe(yes !== null);
     expect(vi.mocked(ask).mock.lastCall?.[0]).toMatchObject({
       message: '从 09-23 起改到了 17:00，16:00 的也继续吗？',
       no: '到 09-22 为止',

@@ -35,6 +35,11 @@ test.each([
     { start: '2025-04-16T22:00', end: '2025-04-17T01:00', alarms: [-15, -60] },
   ],
   [
+    'a shift of 24 hours',
+    { date: TODAY, start: '08:00', end: '08:00' },
+    { start: '2025-04-16T08:00', end: '2025-04-17T08:00' },
+  ],
+  [
     'one without an end late in the evening',
     { date: TODAY, start: '23:30' },
     { start: '2025-04-16T23:30', end: '2025-04-16T23:30' },
