@@ -1,3 +1,4 @@
+import { NOT_LOADED, NotLoaded } from '@/base/lateModule';
 import { toHant } from '@/base/script/script';
 import type { Settings } from './settings';
 import { app } from './state';
@@ -6,6 +7,10 @@ import { app } from './state';
 export function textsOf<Texts>(texts: { zh: Texts; en: Texts }): Texts {
   return texts[app().settings.lang];
 }
+
+/** Why an action has failed: as it says itself, unless it lacked code that could not be loaded. */
+export const reasonOf = (failure: unknown, otherwise: string): string =>
+  failure instanceof NotLoaded ? textsOf(NOT_LOADED).message : otherwise;
 
 /** English is never converted. */
 export const wantsTraditional = ({ lang, script }: Pick<Settings, 'lang' | 'script'>): boolean =>

@@ -1,4 +1,5 @@
 import { dateText } from '@/base/dates';
+import { NOT_LOADED } from '@/base/lateModule';
 import { noteSettings } from '@/core/changeSettings';
 import { followAppState, offerUnlock } from '@/core/lock';
 import {
@@ -191,7 +192,7 @@ const REACTIONS: readonly Reaction[] = [
       if (!ready || traditionalReady || !wantsTraditional(settings)) return;
       void loadTraditional().then((loaded) => {
         setApp({ traditionalReady: loaded });
-        if (!loaded) notify(textsOf(NO_SCRIPT).title, textsOf(NO_SCRIPT).message);
+        if (!loaded) notify(textsOf(NO_SCRIPT), textsOf(NOT_LOADED).message);
       });
     },
   },
@@ -371,13 +372,4 @@ function forWidgets(act: (files: WidgetFiles) => Promise<unknown>): void {
   import('@/daily/widgets/actions/widgetFiles').then(act).catch(() => undefined);
 }
 
-const NO_SCRIPT = {
-  zh: {
-    title: '没能换成繁体字',
-    message: '繁体字库没有载入，暂时还用简体。刷新页面再试一次。',
-  },
-  en: {
-    title: 'No Traditional characters yet',
-    message: 'They could not be loaded. Reload the page to try again.',
-  },
-};
+const NO_SCRIPT = { zh: '没能换成繁体字', en: 'No Traditional characters yet' };

@@ -17,6 +17,7 @@ import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useModule } from '@/ui/timing/useModule';
 import { normalize } from './normalize';
 import { ResultRow } from './ResultRow';
 import { barStyles, PLACEHOLDER } from './searchBar';
@@ -37,7 +38,7 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
   const [query, setQuery] = useState('');
   // A typed letter shows at once, and its results right after.
   const text = normalize(useDeferredValue(query));
-  const search = useSearch();
+  const search = useModule(lateSearch);
   useEffect(() => {
     // The first search reads all events and reckons a year of feasts, so it is made before the user
     // types.
@@ -162,18 +163,6 @@ const lateSearch = lateModule(async () => {
   const [{ searchAll }] = await Promise.all([import('./searchAll'), LOT_SETS[0].texts.load()]);
   return searchAll;
 });
-
-/** Null until it is loaded, or where it can't be. */
-function useSearch() {
-  const [search, setSearch] = useState(lateSearch.loaded);
-  useEffect(() => {
-    lateSearch.load().then(
-      (loaded) => setSearch(() => loaded),
-      () => undefined,
-    );
-  }, []);
-  return search;
-}
 
 const searchStyles = sheetOf(() => ({
   page: { flex: 1 },

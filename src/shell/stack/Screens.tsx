@@ -1,5 +1,6 @@
 import { Component, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { NOT_LOADED, NotLoaded } from '@/base/lateModule';
 import { givenTo } from '@/core/given';
 import { closePlace, editPlace } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
@@ -7,7 +8,7 @@ import { screenOf } from '@/core/screen';
 import { type Place, useApp } from '@/core/state';
 import { Button } from '@/ui/controls/Button';
 import { Kept } from '@/ui/page/Kept';
-import { useA11y } from '@/ui/text/contexts';
+import { useA11y, useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/timing/useModule';
@@ -74,29 +75,33 @@ function Screen({ place }: { place: Place }) {
 }
 
 /** Keeps the bars in reach when a screen can't be drawn, as when its code can't be fetched. */
-class Guard extends Component<{ children: ReactNode }, { failed: boolean }> {
-  state = { failed: false };
+class Guard extends Component<{ children: ReactNode }, { failure: Error | null }> {
+  state = { failure: null };
 
-  static getDerivedStateFromError() {
-    return { failed: true };
+  static getDerivedStateFromError(failure: Error) {
+    return { failure };
   }
 
   render() {
-    if (!this.state.failed) return this.props.children;
-    return <Failed onRetry={() => this.setState({ failed: false })} />;
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    return <Failed failure={failure} onRetry={() => this.setState({ failure: null })} />;
   }
 }
 
-function Failed({ onRetry }: { onRetry: () => void }) {
+function Failed({ failure, onRetry }: { failure: Error; onRetry: () => void }) {
+  const lang = useLang();
   const { styles: shared } = useTheme();
   const a11y = useA11y();
   return (
     <View style={[shared.content, { gap: 16 }]}>
       <Text style={shared.paragraph}>
-        {a11y(
-          '这一页没能打开。你的数据都还在，再试一次就好。',
-          'This page could not be opened. Your data is safe; please try again.',
-        )}
+        {failure instanceof NotLoaded
+          ? NOT_LOADED[lang].message
+          : a11y(
+              '这一页没能打开。你的数据都还在，再试一次就好。',
+              'This page could not be opened. Your data is safe; please try again.',
+            )}
       </Text>
       <Button title={a11y('再试一次', 'Try again')} onPress={onRetry} />
     </View>

@@ -1,20 +1,54 @@
 import { useEffect, useState } from 'react';
-import type { LateModule } from '@/base/lateModule';
+import type { Lang } from '@/base/language/lang';
+import { type LateModule, NOT_LOADED } from '@/base/lateModule';
+import { notify } from '@/platform/dialog';
+import { useNotices } from '@/platform/notices';
+import { useLang } from '../text/contexts';
 
-const passOver = () => undefined;
+/** What the user knows to be missing. */
+const told = new WeakSet<object>();
 
 /**
  * Gives a module, and draws again once it has been loaded. After a failure, as in a browser without
- * a network, the next drawing tries again. It doesn't suspend, because React shows suspended
- * content only after 300 ms.
+ * a network, the next drawing tries again; the user is told of the first one. It doesn't suspend, because
+ * React shows suspended content only after 300 ms.
  */
 export function useModule<Module>(
   { loaded, load }: LateModule<Module>,
-  onFailure: (error: Error) => void = passOver,
+  onFailure?: (error: Error) => void,
 ): Module | null {
+  const lang = useLang();
   const [module, setModule] = useState(loaded);
+  const tell = () => {
+    if (!told.has(load)) tellNotLoaded(lang);
+    told.add(load);
+  };
   useEffect(() => {
-    if (!module) load().then((value) => setModule(() => value), onFailure);
+    if (!module) load().then((value) => setModule(() => value), onFailure ?? tell);
   });
   return module;
+}
+
+/**
+ * The same for what a tap opens, which is fetched ahead: null until it is open. If it can't be had by then, it is
+ * closed, so that the next tap tries again.
+ */
+export function useOpened<Module>(
+  late: LateModule<Module>,
+  isOpen: boolean,
+  close: () => void,
+): Module | null {
+  const lang = useLang();
+  const module = useModule(late, () => {
+    if (!isOpen) return;
+    tellNotLoaded(lang);
+    close();
+  });
+  return isOpen ? module : null;
+}
+
+/** What is missing in several places at a time is told once. */
+function tellNotLoaded(lang: Lang): void {
+  const { title, message } = NOT_LOADED[lang];
+  if (!useNotices.getState().some((notice) => notice.message === message)) notify(title, message);
 }

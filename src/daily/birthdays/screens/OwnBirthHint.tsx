@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { lateModule } from '@/base/lateModule';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { useTexts } from '@/ui/text/contexts';
-import { useModule } from '@/ui/timing/useModule';
+import { useOpened } from '@/ui/timing/useModule';
 import { toggleSelf } from '../actions/saving';
 import type { Anniversary } from '../anniversary';
 import { openOwnBirth } from './form/openForm';
@@ -35,8 +35,8 @@ interface OwnBirthHintProps {
 /** Asks who the user is: one of those whose birthdays are saved, or else by the form for a new one. */
 export function OwnBirthHint({ anniversaries, reward, testID }: OwnBirthHintProps) {
   const t = useTexts(TEXTS);
-  const sheet = useModule(SHEET);
   const [isAsking, setIsAsking] = useState(false);
+  const sheet = useOpened(SHEET, isAsking, () => setIsAsking(false));
   const birthdays = anniversaries.filter(({ kind }) => kind === 'birthday');
   const hasBirthdays = birthdays.length > 0;
   return (
@@ -46,7 +46,7 @@ export function OwnBirthHint({ anniversaries, reward, testID }: OwnBirthHintProp
         onPress={hasBirthdays ? () => setIsAsking(true) : openOwnBirth}
         testID={testID}
       />
-      {isAsking && sheet && (
+      {sheet && (
         <sheet.ChoiceSheet
           title={t.whose}
           choices={[

@@ -1,10 +1,11 @@
 import { dateText } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
+import { late } from '@/base/lateModule';
 import { ownWork } from '@/base/ownWork';
 import { changeRecord, loadForFile, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
-import { inUsersScript, textsOf } from '@/core/texts';
+import { inUsersScript, reasonOf, textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { ask, notify } from '@/platform/dialog';
 import { EncodingError } from '@/platform/documents/decodeText';
@@ -34,7 +35,7 @@ export async function exportIcs(): Promise<void> {
   if (!events || !anniversaries) return;
   if (events.length + anniversaries.length === 0) return notify(title, nothing);
   try {
-    const { toICS } = await import('../ical/icalExport');
+    const { toICS } = await late(import('../ical/icalExport'));
     const leftOut: string[] = [];
     const text = ownWork(() =>
       toICS(events, anniversaries, {
@@ -47,8 +48,8 @@ export async function exportIcs(): Promise<void> {
     const name = `lanshu-${dateText(app().now)}.ics`;
     await shareTextFile({ name, type: 'text/calendar', text, title });
     if (leftOut.length > 0) notify(title, lacking(leftOut));
-  } catch {
-    notify(title, unavailable);
+  } catch (error) {
+    notify(title, reasonOf(error, unavailable));
   }
 }
 
@@ -59,7 +60,7 @@ export async function importIcs(): Promise<void> {
   try {
     const text = await pickTextFile();
     if (text === null) return;
-    const { fromICS } = await import('../ical/icalImport');
+    const { fromICS } = await late(import('../ical/icalImport'));
     const read = ownWork(() => fromICS(text));
     if (read.events.length + read.notes.length === 0) {
       return notify(title, read.breaksOff ? cut : invalid);
@@ -92,7 +93,7 @@ export async function importIcs(): Promise<void> {
     if (found.breaksOff) lines.push(cut);
     notify(title, [imported(file.events.length), ...lines].join('\n'));
   } catch (error) {
-    notify(title, error instanceof EncodingError ? encoding : invalid);
+    notify(title, reasonOf(error, error instanceof EncodingError ? encoding : invalid));
   }
 }
 

@@ -1,5 +1,5 @@
 import { lateModule } from '@/base/lateModule';
-import { textsOf } from '@/core/texts';
+import { reasonOf, textsOf } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { REMINDER_TEXTS } from './reminderState';
 
@@ -20,8 +20,8 @@ export async function switchReminders(on: boolean): Promise<void> {
   try {
     const { enableReminders, disableReminders } = await latePlanner.load();
     await (on ? enableReminders() : disableReminders());
-  } catch {
+  } catch (error) {
     const { title, notOn, notOff } = textsOf(REMINDER_TEXTS);
-    notify(title, on ? notOn : notOff);
+    notify(title, reasonOf(error, on ? notOn : notOff));
   }
 }

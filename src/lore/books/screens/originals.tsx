@@ -1,6 +1,10 @@
-import { type ReactNode, use, useEffect, useState } from 'react';
+import { type ReactNode, use } from 'react';
+import { lateModule } from '@/base/lateModule';
 import { ScriptContext } from '@/ui/text/contexts';
+import { useModule } from '@/ui/timing/useModule';
 import { originals } from '../library';
+
+const NONE = lateModule(async () => null);
 
 /**
  * Loads the original texts for readers of Traditional characters and for those who ask for them. True once
@@ -8,16 +12,8 @@ import { originals } from '../library';
  */
 export function useOriginals(asksForThem = false): boolean {
   const wanted = use(ScriptContext) === 'hant' || asksForThem;
-  const [ready, setReady] = useState(originals.loaded() !== null);
-  useEffect(() => {
-    if (!wanted || ready) return;
-    originals.load().then(
-      () => setReady(true),
-      // The Simplified text stays.
-      () => undefined,
-    );
-  }, [wanted, ready]);
-  return wanted && ready;
+  const texts = useModule<unknown>(wanted ? originals : NONE);
+  return wanted && texts !== null;
 }
 
 interface AsWrittenProps {

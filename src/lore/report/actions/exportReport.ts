@@ -1,6 +1,7 @@
 import { dateText } from '@/base/dates';
+import { late } from '@/base/lateModule';
 import { app } from '@/core/state';
-import { textsOf, wantsTraditional } from '@/core/texts';
+import { reasonOf, textsOf, wantsTraditional } from '@/core/texts';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { notify } from '@/platform/dialog';
 import { shareFile } from '@/platform/documents/files';
@@ -15,7 +16,7 @@ export async function exportReport(chart: NatalPillars, born: Born): Promise<voi
   const { title, notMade, notShared, notPrinted } = textsOf(TEXTS);
   let failure = notMade;
   try {
-    const { reportHtml } = await import('../reportHtml');
+    const { reportHtml } = await late(import('../reportHtml'));
     const { now, settings } = app();
     const traditional = wantsTraditional(settings);
     const html = reportHtml({ chart, born, today: dateText(now), traditional });
@@ -28,8 +29,8 @@ export async function exportReport(chart: NatalPillars, born: Born): Promise<voi
       failure = notPrinted;
       await printHtml(html);
     }
-  } catch {
-    notify(title, failure);
+  } catch (error) {
+    notify(title, reasonOf(error, failure));
   }
 }
 

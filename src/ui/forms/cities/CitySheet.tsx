@@ -1,7 +1,7 @@
 import { lateModule } from '@/base/lateModule';
 import type { City } from '@/base/places/citySearch';
 import { useA11y } from '@/ui/text/contexts';
-import { useModule } from '@/ui/timing/useModule';
+import { useOpened } from '@/ui/timing/useModule';
 import { PickerSheet } from '../PickerSheet';
 
 /** Four hundred cities are loaded when somebody looks for one. */
@@ -21,6 +21,7 @@ export function CitySheet({ visible, takesLongitude = false, onPick, onClose }: 
   return (
     <PickerSheet visible={visible} title={a11y('选择城市', 'Pick a city')} onClose={onClose}>
       <LateList
+        onClose={onClose}
         takesLongitude={takesLongitude}
         onPick={(city) => {
           onPick(city);
@@ -31,7 +32,7 @@ export function CitySheet({ visible, takesLongitude = false, onPick, onClose }: 
   );
 }
 
-function LateList(props: Required<Pick<CitySheetProps, 'takesLongitude' | 'onPick'>>) {
-  const list = useModule(LIST);
+function LateList({ onClose, ...props }: Required<Omit<CitySheetProps, 'visible'>>) {
+  const list = useOpened(LIST, true, onClose);
   return list && <list.CityList {...props} />;
 }

@@ -13,6 +13,8 @@ export function useCityName(): (name: string) => string {
   const isEnglish = useLang() === 'en';
   const cities = useModule<typeof import('@/base/places/citySearch') | null>(
     isEnglish ? CITIES : NONE,
+    // Without them, the Chinese name stands.
+    () => undefined,
   );
   // Once loaded, they stay, also when the user goes back to Chinese.
   return (name) =>

@@ -1,5 +1,5 @@
 import { lateModule } from '@/base/lateModule';
-import { useModule } from '@/ui/timing/useModule';
+import { useOpened } from '@/ui/timing/useModule';
 import type { DateTimePickerProps } from './DateTimePicker';
 
 /** Fetched while the user looks at the screen that it belongs to: one file serves them all. */
@@ -10,6 +10,6 @@ export function DateTimePickerModal({
   visible,
   ...props
 }: DateTimePickerProps & { visible: boolean }) {
-  const picker = useModule(PICKER);
-  return visible && picker ? <picker.DateTimePicker {...props} /> : null;
+  const picker = useOpened(PICKER, visible, props.onCancel);
+  return picker && <picker.DateTimePicker {...props} />;
 }

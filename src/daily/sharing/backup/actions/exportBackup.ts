@@ -1,8 +1,9 @@
 import { dateText } from '@/base/dates';
+import { late } from '@/base/lateModule';
 import { noteSettings } from '@/core/changeSettings';
 import { unlocked } from '@/core/lock';
 import { app } from '@/core/state';
-import { textsOf } from '@/core/texts';
+import { reasonOf, textsOf } from '@/core/texts';
 import { ask, notify } from '@/platform/dialog';
 import { isPhone } from '@/platform/isPhone';
 
@@ -11,10 +12,9 @@ export async function exportFullBackup(): Promise<void> {
   const { title, sheet, failed } = textsOf(TEXTS);
   const now = new Date();
   try {
-    const [{ fullBackup }, { shareTextFile }] = await Promise.all([
-      import('./fullBackup'),
-      import('@/platform/documents/files'),
-    ]);
+    const [{ fullBackup }, { shareTextFile }] = await late(
+      Promise.all([import('./fullBackup'), import('@/platform/documents/files')]),
+    );
     const text = await fullBackup(now);
     if (text === null) return;
     const shared = await shareTextFile({
@@ -26,8 +26,8 @@ export async function exportFullBackup(): Promise<void> {
     if (!shared) return;
     if (isPhone && !(await isSaved())) return;
     noteSettings({ lastBackupAt: now.toISOString(), backupSnoozeUntil: null });
-  } catch {
-    notify(title, failed);
+  } catch (error) {
+    notify(title, reasonOf(error, failed));
   }
 }
 

@@ -1,11 +1,12 @@
 import { dateText, timeText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
+import { late } from '@/base/lateModule';
 import { MAKE_ROOM } from '@/core/makeRoom';
 import { heldRecord } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
 import { settingsRecord } from '@/core/settings';
 import { app } from '@/core/state';
-import { textsOf } from '@/core/texts';
+import { reasonOf, textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { ask, notify } from '@/platform/dialog';
@@ -24,7 +25,7 @@ async function importBackup(only?: { key: string }): Promise<void> {
   try {
     const text = await pickTextFile();
     if (text === null) return;
-    const { findBackup, restoreBackup } = await import('./fullBackup');
+    const { findBackup, restoreBackup } = await late(import('./fullBackup'));
     const found = findBackup(text, only);
     const t = textsOf(TEXTS);
     if (typeof found === 'string') return notify(t.title, t[found]);
@@ -34,7 +35,7 @@ async function importBackup(only?: { key: string }): Promise<void> {
     notify(textsOf(TEXTS).title, summary);
   } catch (error) {
     const { title, foreign, failed } = textsOf(TEXTS);
-    notify(title, error instanceof EncodingError ? foreign : failed);
+    notify(title, reasonOf(error, error instanceof EncodingError ? foreign : failed));
   }
 }
 

@@ -1,5 +1,5 @@
 import { app } from '@/core/state';
-import { textsOf, wantsTraditional } from '@/core/texts';
+import { reasonOf, textsOf, wantsTraditional } from '@/core/texts';
 import { notify } from '@/platform/dialog';
 import { shareText } from '@/platform/documents/sharing';
 import type { InBothScripts } from '../finish';
@@ -18,8 +18,8 @@ export async function shareMessage(
     reason = notOffered;
     const text = wantsTraditional(app().settings) ? trad : hans;
     if ((await shareText(text)) === 'copied') notify(copied, paste);
-  } catch {
-    notify(failed, reason);
+  } catch (error) {
+    notify(failed, reasonOf(error, reason));
   }
 }
 
