@@ -14,7 +14,7 @@ const NEEDS_TERM = /^(?:雨水|小满|[小大]雪|谷雨|白露)$/;
 /** The words that have a sign, or other words in their place. */
 const WORDS = new Map([
   ...['今天', '明天', '后天', '大后天'].map((word, day) => [word, sign('D', day)] as const),
-  // 早, 晚, am and pm are parts of the day only beside an hour.
+  // am and pm are parts of the day only beside an hour, 早 and 晚 also behind a day.
   ...Object.keys(DAY_PARTS)
     .filter((word) => /^[^a-z]{2}/.test(word))
     .map((word) => [word, partSign(word)] as const),

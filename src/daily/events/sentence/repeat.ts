@@ -30,7 +30,7 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
   ],
   // 每周一到周五, 周一到五, but not 下周一到周五
   [`(?:每周?|(?<which>${NEXT}|[上这]))?(?<from>W)[到至~-](?<to>W|N)(?:的?每天)?`, mondayToFriday],
-  // 每周一、三、五, 每月5、15、25号, 每月初一十五: the days can't be taken out of the title whole
+  // 每周一和三, 每月5、15、25号, 每月初一十五: the days can't be taken out of the title whole
   [
     `每周?W(?:[、,和及]N|同(?!${ONE})N)|(?:农历)?每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号`,
     () => IMPOSSIBLE,
