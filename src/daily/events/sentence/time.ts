@@ -14,7 +14,7 @@ export interface SpokenTime {
   partEnds?: number;
   /** It counts from this minute: 半小时后. */
   fromNow?: true;
-  /** Nothing says in which half of the day it is: 9点. */
+  /** Nothing says in which half of the day it is: 9点, or 5:30 once that is over. */
   eitherHalf?: true;
   /** It stands on a 24-hour clock: 19:00. */
   exact?: true;
@@ -192,7 +192,8 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   // 2:30 is in the afternoon, but 02:30 isn't, nor is an alarm at 4:30.
   const { minutes } = found.start;
-  const isAfternoon = minutes >= 60 && minutes < 300 && !isAlarm && !found.typed.startsWith('0');
+  const isFixed = isAlarm || found.typed.startsWith('0');
+  const isAfternoon = minutes >= 60 && minutes < 300 && !isFixed;
   const inDigits = found.start.inDigits && !isAfternoon;
   const exact = !part && (found.start.exact || inDigits);
   // In 今晚10点的航班延误到凌晨1点, the evening has been taken out.
@@ -204,11 +205,13 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
       ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
       : startOf({ ...found.start, part, inDigits }, firstHour) +
         (own?.from === 0 && isAfterEvening ? DAY_MINUTES : 0);
+  // Once 5:30 is over, 17:30 is meant, as with 5点半.
+  const isLater = !isFixed && startOf({ ...found.start, inDigits: false }, firstHour) > start;
   return {
     start,
     ...(exact && { exact }),
     ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
-    ...(!part && !exact && !was && { eitherHalf: true as const }),
+    ...(!part && !was && (!exact || isLater) && { eitherHalf: true as const }),
     ...(tellsDay && { tellsDay }),
     ...((isAlarm || ASKS.test(found.after)) && { isAsked: true as const }),
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),
