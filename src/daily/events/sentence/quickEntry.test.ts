@@ -782,6 +782,17 @@ test.each([
   expect(parseQuickEvent(sentence, at(TODAY, now)).dayUnknown).toBe(dayUnknown);
 });
 
+test.each([
+  ['明天3:00欧冠', '03:00'],
+  ['每天1:30喂奶', '01:30'],
+  ['今天3:00开会', undefined],
+  ['明天03:00欧冠', undefined],
+  ['明天下午3:00开会', undefined],
+  ['明天3点开会', undefined],
+])('the hour of %s, typed at ten, may also be %s', (sentence, atNight) => {
+  expect(parseQuickEvent(sentence, at(TODAY, '10:00')).atNight).toBe(atNight);
+});
+
 test('a line without a Chinese character becomes the title as it stands', () => {
   expect(read('Dentist tomorrow 3pm')).toBe('Dentist tomorrow 3pm | 2025-04-16');
 });

@@ -1,4 +1,4 @@
-import { minutesOfTime, type TimeText } from '@/base/dates';
+import { minutesOfTime, type TimeText, timeOfMinutes } from '@/base/dates';
 import { partSign } from './notations';
 import { CLOCK, DAY_END, isUntil, minutesOf, PART, SHORT_LENGTH } from './phrases';
 import { ASK, ASKED_FROM_NOW, ASKED_HOUR, ASKED_PART } from './reminders';
@@ -16,6 +16,8 @@ export interface SpokenTime {
   fromNow?: true;
   /** Nothing says in which half of the day it is: 9点, or 5:30 once that is over. */
   eitherHalf?: true;
+  /** 3:00 is taken for 15:00, and may be this one. */
+  atNight?: TimeText;
   /** It stands on a 24-hour clock: 19:00. */
   exact?: true;
   /** It names a part of the day, and the words before it can be no other day: 晚上九点. */
@@ -205,13 +207,16 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
       ? startOf({ ...found.start, inDigits: false }, firstHourNear(was.start))
       : startOf({ ...found.start, part, inDigits }, firstHour) +
         (own?.from === 0 && isAfterEvening ? DAY_MINUTES : 0);
+  const isFree = !part && !was;
   // Once 5:30 is over, 17:30 is meant, as with 5点半.
   const isLater = !isFixed && startOf({ ...found.start, inDigits: false }, firstHour) > start;
+  const isGuess = found.start.inDigits && start > minutes;
   return {
     start,
     ...(exact && { exact }),
     ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
-    ...(!part && !was && (!exact || isLater) && { eitherHalf: true as const }),
+    ...(isFree && (!exact || isLater) && { eitherHalf: true as const }),
+    ...(isFree && isGuess && { atNight: timeOfMinutes(minutes) }),
     ...(tellsDay && { tellsDay }),
     ...((isAlarm || ASKS.test(found.after)) && { isAsked: true as const }),
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),

@@ -76,7 +76,7 @@ const DAWN = '04:00';
 /** "2025-10-07 周二（明天） · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
 function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang): string {
   const t = TEXTS[lang];
-  const { allDay, start, end, repeat, repeatUntil, location } = event;
+  const { allDay, start, end, atNight, repeat, repeatUntil, location } = event;
   // The series may leave out its first day, so the next one is shown.
   const date = nextOccurrence(event, event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
@@ -94,7 +94,9 @@ function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang)
   return [
     `${date} ${weekday(date)}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))}`,
     repeatUntil && t.until(`${repeatUntil} ${weekday(repeatUntil)}`),
-    allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
+    allDay
+      ? t.allDay
+      : `${[start, end].filter(Boolean).join('–')}${t.inBrackets(atNight ? [t.ifAtNight(atNight)] : [])}`,
     // Several days in a row are told by their last one, without "every day".
     repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
     ...leadsOf(normalizeEvent(event)).map((lead) => t.quickRemind(lead, allDay)),
