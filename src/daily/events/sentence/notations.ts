@@ -118,9 +118,9 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`早(?=(?:半|${NUMERAL})个?半?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
-  // Friday 6pm
+  // Friday 6pm, Fri食飯, but not Tue/Thu上课 and Sun老师
   [
-    '(?<![A-Za-z-]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\))',
+    '(?<![A-Za-z-]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\)|(?<!Sun|[A-Za-z][^A-Za-z一-龥]{1,3}[A-Za-z]+) ?[一-龥])',
     (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 5/19-21出差
@@ -128,7 +128,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 元月8号, but not 单元月底
   [`元月(?=${NUMERAL})`, '一月'],
   // 逢周五, but not 逢年过节 and 恰逢周五
-  [`(?<![恰正适欣重])每?逢(?=${WEEK}|初)`, '每'],
+  [`(?<![恰正适欣重])每?逢(?=${WEEK}|初|[MTWFS])`, '每'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5

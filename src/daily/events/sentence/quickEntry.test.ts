@@ -298,6 +298,9 @@ test.each([
   ['昆明天气', '昆明天气 | 2025-04-16'],
   ['周六出差3日', '出差 | 2025-04-19 daily to 2025-04-21'],
   ['Friday 6pm 吃饭', '吃饭 | 2025-04-18 18:00'],
+  ['Friday下午3点开会', '开会 | 2025-04-18 15:00'],
+  ['Fri食飯 8pm', '食飯 | 2025-04-18 20:00'],
+  ['逢Fri上堂', '上堂 | 2025-04-18 weekly'],
   ['明天（周四）聚会', '聚会 | 2025-04-17'],
   ['明天周五的会议材料', '周五的会议材料 | 2025-04-17'],
   ['下周五25号体检', '体检 | 2025-04-25'],
@@ -599,6 +602,8 @@ test.each([
   '6.8一斤的樱桃',
   '取快递 12-05 菜鸟驿站',
   '小年夜圍爐',
+  'Tue/Thu上课',
+  'Sun老师来访',
 ])('%s names no day, and the event says so', (sentence) => {
   expect(parseQuickEvent(sentence, at(TODAY))).toMatchObject({
     title: sentence,
@@ -778,6 +783,9 @@ test.each([
   ['愚人节晚上九点聚会', '20:15', true],
   ['双十一晚上9点抢购', '20:15', true],
   ['5月第二个周六，晚上9点聚会', '20:15', true],
+  ['15 Jan 3pm开会', '10:00', true],
+  ['下午3点开会，next Friday', '10:00', true],
+  ['下午3点和May讨论Q3 Marketing', '10:00', undefined],
 ])('%s, typed at %s, lacks its day: %s', (sentence, now, dayUnknown) => {
   expect(parseQuickEvent(sentence, at(TODAY, now)).dayUnknown).toBe(dayUnknown);
 });

@@ -7,6 +7,7 @@ import {
   type TimeText,
   timeOfMinutes,
 } from '@/base/dates';
+import { SHORT_MONTHS } from '@/base/language/months';
 import { hasHan } from '@/base/script/script';
 import { type Event, MAX_TITLE, safeNormalize } from '../event';
 import { eventOccurrences } from '../recurrence';
@@ -67,6 +68,13 @@ const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly'
 const PLACE = patterns('A');
 /** No series leaves out a weekday: 除了周日每天跑步 */
 const EXCEPT = pattern('除(?:了W|W[之以]?外)|W除外', 'gi');
+/** January or Jan, but not Marketing */
+const MONTH = `(?:${SHORT_MONTHS.join('|')})(?:ch|il|[ety]|ust|[a-z]*(?:ary|ber))?`;
+/** A day that no reader knows: 15 Jan, January 15, next Friday */
+const ENGLISH_DAY = new RegExp(
+  `\\d[a-z]{0,2} ?${MONTH}\\b|\\b${MONTH} ?\\d|\\b(?:Mon|Tue|Wed|Thu|Fri|Sat)(?:[a-z]{0,3}day)?\\b`,
+  'i',
+);
 
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the
@@ -294,7 +302,9 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
   const isKnown =
     namesDay(reading) ||
     reading.hasDays ||
-    (reading.time !== null && isOfThisDay(reading.time, now.time));
+    (reading.time !== null &&
+      isOfThisDay(reading.time, now.time) &&
+      !ENGLISH_DAY.test(reading.title));
   return {
     title: reading.title || days?.name || '新日程',
     date: addDays(date, daysLater),
