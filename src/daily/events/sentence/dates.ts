@@ -31,6 +31,8 @@ export interface DaysFrom {
   was?: DateText;
   /** 5.20 at the beginning is a day, and no hour: another one is named, or something is moved to it. */
   dots?: boolean;
+  /** The day is that of a series, and 农历初二 without its month tells too little. */
+  isSeries?: boolean;
 }
 
 /** The day that a sentence names. */
@@ -42,6 +44,8 @@ export interface SpokenDay {
   several?: true;
   /** It was given on the lunar calendar. */
   lunar?: true;
+  /** Nobody has said in which lunar month: 初七. */
+  monthUnknown?: boolean;
   /** The festival that it is, as it was typed. */
   name?: string;
   /**
@@ -156,8 +160,11 @@ export const DATES: [
     `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|(?<off>${HOLIDAYS})|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N)|(?<end>最后N))[天日]|的?(?<last>头${ONE}?天)|(?<next>[次翌]日))?`,
     festival,
   ],
-  // 初六, 初二、初三, 年初六
-  ['(?:今年|(?<newYear>明?年))?(?<days>初N(?:[、和跟及与]?初N)*)', newYearDay],
+  // 初六, 初二、初三, 年初六, 农历初六, 这个月初六, but not 农历初一十五, 农历初六到初八 and 这个月初6号
+  [
+    '(?:今年|(?<newYear>明?年))?(?:(?<lunar>(?:(?:农历|[这本]月)的?)+)(?!初N?(?:M|[号日次到至~-])))?(?<days>初N(?:[、和跟及与]?初N)*)',
+    newYearDay,
+  ],
   // 下周, 下个月
   [`(?<which>${NEXT})(?<unit>[周月])`, startOfNext],
 ];
@@ -301,13 +308,14 @@ function yearlyFrom(festival: string, date: DateText, today: DateText): SpokenDa
 }
 
 /** 初六 without its month, or 年初六. Like the days of other lunar dates, it comes back by the moon. */
-function newYearDay({ words }: Found, { date, today }: DaysFrom): SpokenDay | null {
+function newYearDay({ words }: Found, { date, today, isSeries }: DaysFrom): SpokenDay | null {
   const day = nextOf(words.days, date, (each) => {
+    if (words.lunar && !isSeries) return next.nextLunarMonthDay(each, date);
     if (!words.newYear) return next.nextNewYearDay(each, date);
     return next.nextLunarDay({ month: 1, day: each, leap: false }, null, date)?.date ?? null;
   });
   const lunar = day && next.nextLunarDay(lunarMonthDayOf(dayNumber(day.date)), null, today);
-  return lunar && { ...lunar, ...day };
+  return lunar && { ...lunar, ...day, monthUnknown: !words.newYear };
 }
 
 /** 28年 means 2028, and 115年 the same as 民国115年. Null when no year is named. */

@@ -4,6 +4,8 @@ import { addDays, type DateText, type Moment, weekdayOf } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { secondDateIn } from '@/daily/calendar/englishNames';
 import { normalizeEvent } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
 import { leadsOf } from '@/daily/events/reminderLeads';
@@ -83,6 +85,7 @@ function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang)
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [
     near,
+    event.monthUnknown && secondDateIn(lang, dayInfo(date).lunar),
     near === t.tomorrow && time < DAWN && t.isAlready(weekday(today)),
     !nextOccurrence(event, today) && t.isOver,
     event.dayUnknown && t.dayUnknown,
