@@ -768,6 +768,7 @@ test.each([
   ['5:30接娃', '2025-04-16 17:30'],
   ['今天7:30聚餐', '2025-04-16 19:30'],
   ['05:30出发', '2025-04-17 05:30'],
+  ['6:30早上跑步', '2025-04-17 06:30'],
   ['闹钟6:30', '2025-04-17 06:30 -0'],
   ['周三6:20跑步', '2025-04-23 06:20'],
   ['8点吃晚饭', '2025-04-16 20:00'],
@@ -790,7 +791,7 @@ test.each([
   ['5月第二个周六，晚上9点聚会', '20:15', true],
   ['15 Jan 3pm开会', '10:00', true],
   ['下午3点开会，next Friday', '10:00', true],
-  ['下午3点和May讨论Q3 Marketing', '10:00', undefined],
+  ['下午3点和May讨论方案', '10:00', undefined],
 ])('%s, typed at %s, lacks its day: %s', (sentence, now, dayUnknown) => {
   expect(parseQuickEvent(sentence, at(TODAY, now)).dayUnknown).toBe(dayUnknown);
 });

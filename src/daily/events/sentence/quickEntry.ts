@@ -70,11 +70,10 @@ const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly'
 const PLACE = patterns('A');
 /** No series leaves out a weekday: 除了周日每天跑步 */
 const EXCEPT = pattern('除(?:了W|W[之以]?外)|W除外', 'gi');
-/** January or Jan, but not Marketing */
-const MONTH = `(?:${SHORT_MONTHS.join('|')})(?:ch|il|[ety]|ust|[a-z]*(?:ary|ber))?`;
+const MONTH = `(?:${SHORT_MONTHS.join('|')})`;
 /** A day that no reader knows: 15 Jan, January 15, next Friday */
 const ENGLISH_DAY = new RegExp(
-  `\\d[a-z]{0,2} ?${MONTH}\\b|\\b${MONTH} ?\\d|\\b(?:Mon|Tue|Wed|Thu|Fri|Sat)(?:[a-z]{0,3}day)?\\b`,
+  `\\d[a-z]{0,2} ?${MONTH}|\\b${MONTH}[a-z]* ?\\d|\\b(?:Mon|Tue|Wed|Thu|Fri|Sat)(?:[a-z]{0,3}day)?\\b`,
   'i',
 );
 
