@@ -67,6 +67,14 @@ journey('an added or corrected hour of birth is saved for the right person', asy
   await page.getByText('2020-02-29 13:00 · 女').waitFor();
 });
 
+journey('each page of a chart opens at its top', async ({ open }) => {
+  const page = await open({ screen: 'destiny', stored: SAMPLE_DATA, settings: { selfId: 'a2' } });
+  await page.getByTestId('destiny-outlook').click();
+  await page.getByTestId('outlook-card').waitFor();
+  await page.getByTestId('destiny-luck').click();
+  expect((await page.getByTestId('luck-step-0').boundingBox())?.y).toBeGreaterThan(0);
+});
+
 journey('a life opens from its decades down to the days', async ({ open }) => {
   const page = await open({ screen: 'destiny', stored: SAMPLE_DATA, settings: { selfId: 'a2' } });
   await tap(page, 'destiny-luck', 'luck-method-2');

@@ -107,8 +107,9 @@ export function ChartPages({
   );
   const dayMaster = <DayMasterCard chart={chart} chosen={chosen} onChoose={onChoose} />;
   const details = <DetailsPage chart={chart} {...luck} />;
+  // Each page has a foot of its own: browsers hold on to one that stays, and the next page would open at its end.
   const below = (
-    <View style={wide && drawn !== 'reading' && styles.below}>
+    <View key={drawn} style={wide && drawn !== 'reading' && styles.below}>
       {drawn === 'reading' && (
         <>
           {!wide && dayMaster}
