@@ -18,10 +18,13 @@ export function DetailRow({ label, value, first = false }: DetailRowProps) {
   return (
     <View style={[shared.detailRow, first && shared.detailRowFirst]}>
       <Text style={shared.detailLabel}>{label}</Text>
-      <Text style={shared.detailValue}>{value}</Text>
+      <Text style={[shared.detailValue, value.includes('\n') && LINES]}>{value}</Text>
     </View>
   );
 }
+
+/** Lines stand below the label, as a value without room beside it does. */
+const LINES = { flexBasis: '100%' } as const;
 
 /** A small box with a label above its value. */
 export function Pillar({ label, value }: LabelledValue) {
