@@ -25,7 +25,7 @@ export function EnteredCard({ text, notes, onChange, testID }: EnteredCardProps)
       accessibilityState={{ expanded: false }}
       testID={testID}
     >
-      <View style={styles.head}>
+      <View style={shared.headRow}>
         <Text style={styles.text}>{text}</Text>
         <Text style={[shared.quickLink, styles.change]}>{a11y('修改', 'Change')}</Text>
       </View>
@@ -40,7 +40,6 @@ export function EnteredCard({ text, notes, onChange, testID }: EnteredCardProps)
 
 const enteredStyles = sheetOf((c) => ({
   card: { paddingVertical: 12 },
-  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   text: { flexShrink: 1, fontSize: 16, lineHeight: 23, fontWeight: '800', color: c.ink },
   change: { flexShrink: 0 },
   note: { marginTop: 2, fontSize: 12, lineHeight: 19, color: c.muted },

@@ -32,7 +32,7 @@ export function PickerField({
   const { c, styles: shared } = useTheme();
   return (
     <View style={[shared.field, flex && shared.inlineField]}>
-      <View style={shared.labelRow}>
+      <View style={shared.headRow}>
         <Text style={shared.label}>{label}</Text>
         {aside}
       </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useStyles } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { Button } from '../controls/Button';
 import { useTexts } from '../text/contexts';
 import { InChinese } from '../text/InChinese';
@@ -32,6 +32,7 @@ export function TermModal() {
   const t = useTexts(TEXTS);
   const { height } = useWindowDimensions();
   const entry = lookupTerm(term?.name);
+  const { styles: shared } = useTheme();
   const styles = useStyles(dialogStyles);
   if (!entry) return null;
   return (
@@ -44,7 +45,7 @@ export function TermModal() {
     >
       <View style={styles.window}>
         <View style={[styles.card, { maxHeight: height * 0.8 }]} testID="glossary-modal">
-          <View style={styles.head}>
+          <View style={shared.headRow}>
             <Text style={styles.term} role="heading">
               {entry.term}
             </Text>
@@ -79,7 +80,6 @@ const dialogStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
-  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   term: { flexShrink: 1, fontSize: 22, fontWeight: '900', color: c.brand },
   category: { fontSize: 12, fontWeight: '700', color: c.gold },
   aliases: { fontSize: 12, lineHeight: 18, color: c.muted },

@@ -95,7 +95,14 @@ export const makeStyles = sheetOf((c) => ({
   },
   /** For what fills a card or a sheet to its edge, which cuts off a focus ring around it. */
   ringInside: { outlineOffset: -2 },
-  cardTitle: { marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
+  cardTitle: { flexShrink: 1, marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
+  /** A heading or label, and what stands beside its first line. */
+  headRow: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
   emptyCard: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -156,7 +163,6 @@ export const makeStyles = sheetOf((c) => ({
   fieldHint: { marginTop: -6, marginBottom: 14, fontSize: 12, lineHeight: 18, color: c.muted },
   /** The same in a card, below one of its rows. */
   rowHint: { marginTop: -2, marginBottom: 8, paddingHorizontal: 16 },
-  labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   label: { marginBottom: 8, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   quickLink: { fontSize: 13, fontWeight: '800', color: c.brand },
   inlineFields: {

@@ -21,7 +21,7 @@ export function Answer({ reading, toneWords = TONE_WORDS }: AnswerProps) {
   const about = MATTERS[matter][lang];
   return (
     <>
-      <View style={styles.head}>
+      <View style={shared.headRow}>
         <Text style={[shared.cardTitle, styles.title]} role="heading">
           {lang === 'en' ? `Reading · ${about} (in Chinese)` : `白话解读 · ${about}`}
         </Text>
@@ -51,8 +51,7 @@ export function ToneTag({ tone, words, english = ENGLISH }: ToneTagProps) {
 }
 
 const answerStyles = sheetOf((c) => ({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { flexShrink: 1, marginBottom: 0 },
+  title: { marginBottom: 0 },
   answer: { marginTop: 8, fontSize: 17, lineHeight: 28, color: c.ink },
   tone: { flexShrink: 0, fontSize: 12, lineHeight: 18, fontWeight: '800' },
   good: { color: c.ok },

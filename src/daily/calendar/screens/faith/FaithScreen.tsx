@@ -168,7 +168,7 @@ const faithStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   today: { borderColor: c.brand },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   date: { fontSize: 16, fontWeight: '900', color: c.ink },
   lunar: { flex: 1, fontSize: 13, color: c.muted },
   fast: {

@@ -117,7 +117,7 @@ function HolidayCard({ holiday, onOpen }: HolidayCardProps) {
   const isPast = status === 'past';
   return (
     <View style={[shared.card, styles.card, isPast && styles.past]} testID={`holiday-${from}`}>
-      <View style={styles.head}>
+      <View style={shared.headRow}>
         <Text style={[styles.name, isPast && styles.pastText]} role="heading">
           {nameIn(lang, name)}
         </Text>
@@ -194,7 +194,6 @@ const holidayStyles = sheetOf((c) => ({
   // Flat and grey, but still to be read.
   past: { backgroundColor: 'transparent' },
   pastText: { color: c.muted },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: '900', color: c.ink },
   badge: { flexShrink: 0, fontSize: 12, fontWeight: '800', color: c.muted },
   ongoing: { color: c.ok },

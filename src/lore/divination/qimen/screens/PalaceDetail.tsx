@@ -23,7 +23,7 @@ export function PalaceDetail({ chart, palace, onClose }: PalaceDetailProps) {
   const { label, direction, element } = PALACES[palace];
   return (
     <View style={[shared.card, { gap: 8 }]} testID="palace-detail">
-      <View style={shared.labelRow}>
+      <View style={shared.headRow}>
         <Text style={shared.cardTitle} role="heading">
           {t.palace(label, direction, element)}
         </Text>

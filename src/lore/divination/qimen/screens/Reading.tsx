@@ -88,7 +88,15 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
 
 const readingStyles = sheetOf((c) => ({
   palace: { marginTop: 14, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
-  palaceHead: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  palaceHead: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: 6,
+    minHeight: 44,
+    // Only a row that may wrap can stand in the middle of its height.
+    flexWrap: 'wrap',
+    alignContent: 'center',
+  },
   roles: { flex: 1 },
   role: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   name: { fontSize: 15, lineHeight: 24, fontWeight: '900', color: c.ink },

@@ -66,9 +66,8 @@ interface OriginalProps extends BookProps {
 function Original({ entry, original, style }: OriginalProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = useStyles(lineStyles);
   return (
-    <View style={styles.head}>
+    <View style={shared.headRow}>
       <OriginalText
         hans={entry.simplified}
         trad={entry.text}
@@ -102,7 +101,6 @@ const lineStyles = sheetOf((c) => ({
   card: { paddingVertical: 4 },
   line: { gap: 4, paddingVertical: 12, borderTopWidth: 1, borderTopColor: c.lineSoft },
   first: { borderTopWidth: 0 },
-  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
   original: { flexShrink: 1, fontSize: 17, lineHeight: 26, fontWeight: '700', color: c.ink },
   quiet: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: c.muted },
   plain: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
