@@ -1,5 +1,6 @@
+import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { PHONE, tap } from '../scripts/browser/app';
+import { PHONE, tap, WIDE } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { isStored, journey } from './journey';
 
@@ -133,6 +134,22 @@ journey('keys alone scroll, choose a setting and lead back to its tile', async (
   await page.getByRole('radio', { name: '深色', checked: true }).waitFor();
   await page.getByTestId('back').press('Enter');
   await page.locator('[data-testid=me-settings]:focus').waitFor();
+});
+
+journey('keys scroll the list beside a pane, and what a search has found', async ({ open }) => {
+  const scrolls = async (page: Page) => {
+    await page.keyboard.press('PageDown');
+    await page.waitForFunction(() => (document.activeElement?.scrollTop ?? 0) > 0);
+  };
+  const events = await open({ screen: 'events', stored: SAMPLE_DATA, window: WIDE });
+  await events.locator('main :focus').waitFor();
+  await scrolls(events);
+  const search = await open({ screen: 'search', window: { ...PHONE, height: 400 } });
+  await search.getByTestId('search-input').fill('水');
+  await search.getByText('雨水').waitFor();
+  await search.keyboard.press('Enter');
+  await search.locator('input:not(:focus)').waitFor();
+  await scrolls(search);
 });
 
 journey('the tab key stops at a page of text before it leaves it', async ({ open }) => {

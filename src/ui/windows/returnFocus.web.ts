@@ -16,6 +16,15 @@ export function useOpeningFocus(isDrawn: boolean): void {
     isDone.current = true;
     if (isFree(before.current)) focusPage();
   }, [isDrawn]);
+  useEffect(() => {
+    window.addEventListener('keydown', scrollPage);
+    return () => window.removeEventListener('keydown', scrollPage);
+  }, []);
+}
+
+/** The focus is lost where its holder goes, or a search is sent off. A key that scrolls then gives it to the page. */
+function scrollPage({ key }: KeyboardEvent): void {
+  if (/^(Page|Arrow)(Up|Down)$|^(Home|End| )$/.test(key) && isFree()) focusPage();
 }
 
 /** Remembers what has the focus when a screen opens, and gives the focus back when the screen goes. */
@@ -108,8 +117,10 @@ function focusPage(): void {
     (main) => main.getClientRects().length > 0,
   );
   const parts = [...(page?.querySelectorAll('*') ?? [])];
-  const scroller = parts.find((part) => /auto|scroll/.test(getComputedStyle(part).overflowY));
-  const target = scroller ?? page;
+  const scrolls = (part: Element) => /auto|scroll/.test(getComputedStyle(part).overflowY);
+  // Beside a long list there may be a pane that has room for all it holds.
+  const long = parts.find((part) => part.scrollHeight > part.clientHeight && scrolls(part));
+  const target = long ?? parts.find(scrolls) ?? page;
   if (!(target instanceof HTMLElement)) return;
   focusPart(target);
   const isTextOnly = !parts.some((part) => part instanceof HTMLElement && part.tabIndex >= 0);
