@@ -193,6 +193,19 @@ journey('an empty hour of the week becomes an event', async ({ open }) => {
   expect(await page.getByTestId('event-start').innerText()).toContain('21:00');
 });
 
+journey('keys come to the events of a day before its empty hours', async ({ open }) => {
+  const page = await open({
+    screen: 'calendar',
+    settings: { calendarView: 'day' },
+    stored: SAMPLE_DATA,
+  });
+  await page.getByTestId('day-timeline').getByRole('button', { name: '中秋家宴' }).focus();
+  await page.keyboard.press('Tab');
+  await page.locator('[aria-label*=取快递]:focus').waitFor();
+  await page.getByTestId('hour-12').press('Enter');
+  await page.getByTestId('event-start').getByText('12:00').waitFor();
+});
+
 journey('true solar time begins with the present hour of the place', async ({ open }) => {
   const page = await open({ screen: 'solartime', now: '2025-10-06T09:30' });
   await page.getByTestId('solar-time').getByText('09:30').waitFor();

@@ -61,15 +61,6 @@ export function DayTimeline({ date, today, now, occurrences, onOpen, onAddAt }: 
         period={date}
       >
         <View style={styles.lane}>
-          {HOURS.map((hour) => (
-            <Pressable
-              key={hour}
-              style={[shared.ringInside, { height: hourHeight }]}
-              onPress={() => onAddAt(hour)}
-              accessibilityLabel={t.addAt(clock(hour))}
-              testID={`hour-${hour}`}
-            />
-          ))}
           {isToday && <NowLine hourHeight={hourHeight} now={now} />}
           {layout.timed.map((block) => (
             <Block
@@ -89,6 +80,16 @@ export function DayTimeline({ date, today, now, occurrences, onOpen, onAddAt }: 
             </Block>
           ))}
           {isToday && <NowDot hourHeight={hourHeight} now={now} />}
+          {/* Last, so that keys come to the events first. */}
+          {HOURS.map((hour) => (
+            <Pressable
+              key={hour}
+              style={[shared.ringInside, styles.hour, { height: hourHeight }]}
+              onPress={() => onAddAt(hour)}
+              accessibilityLabel={t.addAt(clock(hour))}
+              testID={`hour-${hour}`}
+            />
+          ))}
         </View>
       </HourGrid>
       <Text style={styles.hint}>{t.hint}</Text>
@@ -110,7 +111,9 @@ const dayStyles = sheetOf((c) => ({
   allDay: { flexDirection: 'row', marginBottom: 8 },
   allDayLabel: { width: LABEL_WIDTH, fontSize: 11, lineHeight: 28, color: c.muted },
   allDayItems: { flex: 1, gap: 4 },
-  lane: { flex: 1 },
+  // The hours lie under all else in it.
+  lane: { flex: 1, zIndex: 0 },
+  hour: { zIndex: -1 },
   title: { fontSize: 13, lineHeight: 17, fontWeight: '800', color: c.ink },
   time: { fontSize: 11, lineHeight: 15, color: c.muted },
   hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: c.muted },
