@@ -46,8 +46,10 @@ journey('a full month is printed whole, on one page', async ({ open }) => {
   });
   await page.getByTestId('export-mine').click();
   await page.getByTestId('export-months-3').click();
-  await page.getByTestId('export-print').click();
+  await page.getByTestId('export-print').press('Enter');
   const paper = await printedBy(page);
+  // Its button has been busy, and keeps the focus.
+  await page.locator('[data-testid=export-print]:focus').waitFor();
   expect(await paper.getByRole('heading', { level: 1 }).allInnerTexts()).toEqual([
     '2026年8月',
     '2026年9月',

@@ -41,8 +41,9 @@ export function Button({
         (pressed || disabled || busy) && styles.dimmed,
         style,
       ]}
-      onPress={onPress}
-      disabled={disabled || busy}
+      onPress={busy ? undefined : onPress}
+      // Disabled, it would lose the focus in a browser.
+      disabled={disabled && !busy}
       accessibilityLabel={busy ? title : undefined}
       accessibilityState={{ busy }}
       hitSlop={small ? { top: 5, bottom: 5 } : undefined}

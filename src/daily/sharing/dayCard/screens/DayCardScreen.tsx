@@ -75,8 +75,7 @@ export function DayCardScreen({ today, page }: DayCardScreenProps) {
             <Button
               title={drawing === 'busy' ? t.busy : t.shareImage}
               icon="image-outline"
-              onPress={shareImage}
-              disabled={drawing === 'busy'}
+              onPress={() => drawing === 'busy' || shareImage()}
               style={styles.way}
               testID="share-image"
             />
