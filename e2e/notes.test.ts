@@ -42,6 +42,7 @@ journey('several to-dos are written in one go, and one is done', async ({ open }
 journey('rent that is paid comes back next month', async ({ open }) => {
   const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
   await page.getByText('1 件过期').waitFor();
+  await page.getByRole('button', { name: '交房租, 优先级 高' }).waitFor();
   const rent = page.getByRole('checkbox', { name: '交房租' });
   const isPaid = (paid: boolean) => expect.poll(() => rent.isChecked()).toBe(paid);
   // A double tap, as from a shaking hand, ticks it only once.

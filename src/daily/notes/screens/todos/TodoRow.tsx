@@ -39,6 +39,8 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
   const isRepeating = !todo.done && repeat !== 'none';
   const isJustDone = useJustDone(todo);
   const done = todo.done || isJustDone;
+  const isMarked = !done && priority > 0;
+  const level = t.priorities[priority]?.replace(/ !+/, '');
   const when = whenText(lang, todo, today);
   const details = [isJustDone ? t.next(when) : when, listName].filter(Boolean).join(' · ');
   return (
@@ -70,8 +72,12 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
         testID={`todo-${id}`}
       >
         <View style={styles.texts}>
-          <Text style={[styles.title, done && styles.done]}>
-            {!done && priority > 0 && (
+          <Text
+            style={[styles.title, done && styles.done]}
+            // It tells what the signs mean. Phones would pass over a label on them alone.
+            accessibilityLabel={isMarked ? `${title}, ${t.priority} ${level}` : undefined}
+          >
+            {isMarked && (
               <Text style={{ fontWeight: '900', color: priorityColor(priority, c) }}>
                 {`${'!'.repeat(priority)} `}
               </Text>
