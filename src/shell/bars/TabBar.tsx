@@ -27,7 +27,7 @@ interface TabBarProps {
 
 export function TabBar({ active, onSelect }: TabBarProps) {
   const lang = useLang();
-  const { c } = useTheme();
+  const { c, styles: shared } = useTheme();
   const styles = useStyles(tabStyles, 1.15);
   const { bottom } = useSafeAreaInsets();
   return (
@@ -39,7 +39,7 @@ export function TabBar({ active, onSelect }: TabBarProps) {
           return (
             <Pressable
               key={key}
-              style={styles.item}
+              style={[shared.ringInside, styles.item]}
               role="tab"
               accessibilityState={{ selected }}
               hitSlop={{ top: 6, bottom: 6 }}
