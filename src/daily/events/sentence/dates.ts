@@ -132,9 +132,9 @@ export const DATES: [
   [`${YEAR}(?<month>N)/(?<day>N)`, monthAndDay],
   ['(?<![^\\s,:])(?<month>M)-(?<day>M)(?= ?\\n)', monthAndDay],
   ['(?<month>N)\\.(?<day>N)(?<sign>[号日])?(?:(?= ?\\(?(?<weekday>W))|)', dottedDay],
-  // 下个月16号
+  // 下个月16号, 下个月初5号
   [
-    `${WHICH}月的?(?<day>N)[号日]`,
+    `${WHICH}月初?的?(?<day>N)[号日]`,
     (found, { today }) => {
       const { year, month } = parseDate(addMonths(today, coming(found)));
       return next.realDay(year, month, found.number('day'));
@@ -160,9 +160,9 @@ export const DATES: [
     `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|(?<off>${HOLIDAYS})|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N)|(?<end>最后N))[天日]|的?(?<last>头${ONE}?天)|(?<next>[次翌]日))?`,
     festival,
   ],
-  // 初六, 初二、初三, 年初六, 农历初六, 这个月初六, but not 农历初一十五, 农历初六到初八 and 这个月初6号
+  // 初六, 初二、初三, 年初六, 农历初六, 这个月初六, but not 农历初一十五, 农历初六到初八, 这个月初一起 and 月初6号
   [
-    '(?:今年|(?<newYear>明?年))?(?:(?<lunar>(?:(?:农历|[这本]月)的?)+)(?!初N?(?:M|[号日次到至~-])))?(?<days>初N(?:[、和跟及与]?初N)*)',
+    `(?:今年|(?<newYear>明?年))?(?:(?<lunar>(?:农历的?|[这本]月的?(?!初${ONE}))+)(?!初N?(?:[、和跟及与]?M|[次到至~-])))?(?<days>初N(?:[、和跟及与]?初N)*)(?![号日])`,
     newYearDay,
   ],
   // 下周, 下个月
@@ -310,9 +310,12 @@ function yearlyFrom(festival: string, date: DateText, today: DateText): SpokenDa
 /** 初六 without its month, or 年初六. Like the days of other lunar dates, it comes back by the moon. */
 function newYearDay({ words }: Found, { date, today, isSeries }: DaysFrom): SpokenDay | null {
   const day = nextOf(words.days, date, (each) => {
-    if (words.lunar && !isSeries) return next.nextLunarMonthDay(each, date);
-    if (!words.newYear) return next.nextNewYearDay(each, date);
-    return next.nextLunarDay({ month: 1, day: each, leap: false }, null, date)?.date ?? null;
+    if (words.newYear) {
+      return next.nextLunarDay({ month: 1, day: each, leap: false }, null, date)?.date ?? null;
+    }
+    return words.lunar && !isSeries
+      ? next.nextLunarMonthDay(each, date)
+      : next.nextNewYearDay(each, date);
   });
   const lunar = day && next.nextLunarDay(lunarMonthDayOf(dayNumber(day.date)), null, today);
   return lunar && { ...lunar, ...day, monthUnknown: !words.newYear };

@@ -39,6 +39,7 @@ const anyOf = (fits: (word: string) => boolean) =>
 const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAYS = '日一二三四五六天';
 const WEEKDAY = `[${WEEKDAYS}]`;
+const ENGLISH = '(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)';
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?![洲马运])|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
@@ -118,9 +119,9 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`早(?=(?:半|${NUMERAL})个?半?(?:小时|钟头?|分钟?|刻钟|天)提)`, '提前'],
 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
-  // Friday 6pm, Fri食飯, but not Tue/Thu上课 and Sun老师
+  // Friday 6pm, Fri食飯, Sun下午, but not Tue/Thu上课, 圣诞节Fri聚餐, Sat和Sun上课 and Sun老师
   [
-    '(?<![A-Za-z-]\\.? ?)(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\)|(?<!Sun|[A-Za-z][^A-Za-z一-龥]{1,3}[A-Za-z]+) ?[一-龥])',
+    `(?<![A-Za-z-]\\.? ?)${ENGLISH}(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\)|(?<=(?:^|[,。;]) ?[A-Za-z]+)(?<!Sun(?! ?[早晚上中下])) ?[一-龥](?!.*${ENGLISH}))`,
     (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 5/19-21出差
@@ -128,7 +129,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 元月8号, but not 单元月底
   [`元月(?=${NUMERAL})`, '一月'],
   // 逢周五, but not 逢年过节 and 恰逢周五
-  [`(?<![恰正适欣重])每?逢(?=${WEEK}|初|[MTWFS])`, '每'],
+  [`(?<![恰正适欣重])每?逢(?=${WEEK}|初)`, '每'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5

@@ -70,10 +70,11 @@ const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly'
 const PLACE = patterns('A');
 /** No series leaves out a weekday: 除了周日每天跑步 */
 const EXCEPT = pattern('除(?:了W|W[之以]?外)|W除外', 'gi');
-const MONTH = `(?:${SHORT_MONTHS.join('|')})`;
+/** January or Jan, but not Marketing */
+const MONTH = `(?:${SHORT_MONTHS.join('|')})(?:ch|il|[ety]|ust|[a-z]*(?:ary|ber))?`;
 /** A day that no reader knows: 15 Jan, January 15, next Friday */
 const ENGLISH_DAY = new RegExp(
-  `\\d[a-z]{0,2} ?${MONTH}|\\b${MONTH}[a-z]* ?\\d|\\b(?:Mon|Tue|Wed|Thu|Fri|Sat)(?:[a-z]{0,3}day)?\\b`,
+  `\\b\\d+[a-z]{0,2} ?${MONTH}\\b|\\b${MONTH} ?\\d+(?![\\w:])|\\b(?:Mon|Tue|Wed|Thu|Fri)(?:[a-z]{0,3}day)?\\b`,
   'i',
 );
 
@@ -299,7 +300,8 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
   const isJourney = reading.series.repeat === 'none' && series.repeat === 'daily';
   const atNight = reading.spoken?.atNight;
   // By day, 今天3:00 is no guess.
-  const isAfternoon = atNight && days?.date === now.date && atNight < now.time;
+  const isAfternoon =
+    atNight && series.repeat === 'none' && date === now.date && atNight < now.time;
   const isKnown =
     namesDay(reading) ||
     reading.hasDays ||

@@ -86,8 +86,8 @@ const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
 /** Behind an evening, 凌晨 is that of the next day: 今晚看球，凌晨3点 */
 const AFTER_EVENING = pattern(`${partSign('晚上')}(?:(?!P|W|D|F|N[号日])[^])*$`);
-/** 6:30早上跑步 */
-const BEFORE_MORNING = pattern(`^\\s?${partSign('早上')}`);
+/** 6:30早上跑步, 5:00 清晨跑步 */
+const BEFORE_MORNING = pattern(`^\\s?[${['凌晨', '清晨', '早上', '上午'].map(partSign).join('')}]`);
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
