@@ -187,7 +187,9 @@ const REACTIONS: readonly Reaction[] = [
   },
   // Traditional text is drawn once its dictionary is there.
   {
-    watches: ({ settings, traditionalReady }) => [wantsTraditional(settings) && !traditionalReady],
+    watches: ({ ready, settings, traditionalReady }) => [
+      ready && wantsTraditional(settings) && !traditionalReady,
+    ],
     does: ({ ready, settings, traditionalReady }) => {
       if (!ready || traditionalReady || !wantsTraditional(settings)) return;
       void loadTraditional().then((loaded) => {

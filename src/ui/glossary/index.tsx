@@ -5,7 +5,7 @@ import { Text } from '../text/Text';
 
 /**
  * The glossary's components. They are loaded with its texts when a screen first draws one; until then
- * terms are plain text, and lists stay away.
+ * terms are plain text, and lists stay away. Where they can't be had, nobody needs to be told.
  */
 type Components = typeof import('./components');
 const COMPONENTS = lateModule<Components>(() => import('./components'));
@@ -13,29 +13,31 @@ const COMPONENTS = lateModule<Components>(() => import('./components'));
 /** Fetches them ahead: a screen that they come to late moves under the user's eyes. */
 export const loadGlossary = COMPONENTS.load;
 
+const useComponents = () => useModule(COMPONENTS, () => undefined);
+
 export function GlossaryList(props: ComponentProps<Components['GlossaryList']>) {
-  const components = useModule(COMPONENTS);
+  const components = useComponents();
   return components && <components.GlossaryList {...props} />;
 }
 
 export function HowToRead(props: ComponentProps<Components['HowToRead']>) {
-  const components = useModule(COMPONENTS);
+  const components = useComponents();
   return components && <components.HowToRead {...props} />;
 }
 
 export function TermModal() {
-  const components = useModule(COMPONENTS);
+  const components = useComponents();
   return components && <components.TermModal />;
 }
 
 export function Term(props: ComponentProps<Components['Term']>) {
-  const components = useModule(COMPONENTS);
+  const components = useComponents();
   if (components) return <components.Term {...props} />;
   return <Text style={props.style}>{props.children ?? props.name}</Text>;
 }
 
 export function TermText(props: ComponentProps<Components['TermText']>) {
-  const components = useModule(COMPONENTS);
+  const components = useComponents();
   if (components) return <components.TermText {...props} />;
   return <Text style={props.style}>{props.text}</Text>;
 }

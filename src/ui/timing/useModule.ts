@@ -1,17 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Lang } from '@/base/language/lang';
 import { type LateModule, NOT_LOADED } from '@/base/lateModule';
 import { notify } from '@/platform/dialog';
 import { useNotices } from '@/platform/notices';
 import { useLang } from '../text/contexts';
 
-/** What the user knows to be missing. */
-const told = new WeakSet<object>();
-
 /**
  * Gives a module, and draws again once it has been loaded. After a failure, as in a browser without
- * a network, the next drawing tries again; the user is told of the first one. It doesn't suspend, because
- * React shows suspended content only after 300 ms.
+ * a network, the next drawing tries again; whoever opens the place is told once. It doesn't suspend,
+ * because React shows suspended content only after 300 ms.
  */
 export function useModule<Module>(
   { loaded, load }: LateModule<Module>,
@@ -19,9 +16,10 @@ export function useModule<Module>(
 ): Module | null {
   const lang = useLang();
   const [module, setModule] = useState(loaded);
+  const isTold = useRef(false);
   const tell = () => {
-    if (!told.has(load)) tellNotLoaded(lang);
-    told.add(load);
+    if (!isTold.current) tellNotLoaded(lang);
+    isTold.current = true;
   };
   useEffect(() => {
     if (!module) load().then((value) => setModule(() => value), onFailure ?? tell);

@@ -117,7 +117,9 @@ function focusPage(): void {
     (main) => main.getClientRects().length > 0,
   );
   const parts = [...(page?.querySelectorAll('*') ?? [])];
-  const scrolls = (part: Element) => /auto|scroll/.test(getComputedStyle(part).overflowY);
+  // Keys that come to a text box are typed into it.
+  const scrolls = (part: Element) =>
+    part.tagName !== 'TEXTAREA' && /auto|scroll/.test(getComputedStyle(part).overflowY);
   // Beside a long list there may be a pane that has room for all it holds.
   const long = parts.find((part) => part.scrollHeight > part.clientHeight && scrolls(part));
   const target = long ?? parts.find(scrolls) ?? page;

@@ -46,7 +46,7 @@ export const TEXTS = {
     found: (label: string, count: number) => `${counted(count, 'good day')} for ${label}`,
     blackDays: (count: number) => ofThem(count, 'on the black path'),
     blackDaysNote:
-      'The almanac calls these good for your plan, too, but their spirit on duty is on the black path, an unlucky one. So they come last.',
+      'The almanac calls these good for your plan, too, but their spirit on duty is on the black path, an unlucky one. So they come further down.',
     tornDays: (count: number) => ofThem(count, 'both good and bad'),
     tornDaysNote:
       'The almanac has several words for this plan: it calls the day good for one and bad for another. If you can, take a different day.',

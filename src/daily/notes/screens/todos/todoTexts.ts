@@ -53,7 +53,7 @@ export const TEXTS = {
     priorities: ['None', 'Low !', 'Medium !!', 'High !!!'],
     repeat: 'Repeat',
     dailyHint:
-      'If you don’t tick it, it reminds you again the next time. Reminders stop if you don’t open Lanshu for a long time; opening it once sets the next ones.',
+      'If you don’t tick it, it reminds you again next time. Reminders stop if you don’t open Lanshu for a long time; opening it once sets the next ones.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       open === 0
         ? 'All done'
