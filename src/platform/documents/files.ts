@@ -1,10 +1,14 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File, Paths } from 'expo-file-system';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
+import { Platform } from 'react-native';
 import { decodeText } from './decodeText';
 
 /** How the names of all shared files begin. */
 const OWN_NAMES = 'lanshu-';
+
+/** Whether the share sheet can put a picture into the album. */
+export const savesPictures = Platform.OS === 'ios';
 
 interface SharedFile {
   name: string;

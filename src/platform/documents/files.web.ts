@@ -3,6 +3,8 @@ import { offer } from './browserSheet';
 import { decodeText } from './decodeText';
 import type { MadeFile, TextFile } from './files';
 
+export const savesPictures = false;
+
 const DOWNLOAD_MS = 60_000;
 /** Who taps twice on a button has done so by then, and wants one file. */
 const DOUBLE_TAP_MS = 600;

@@ -8,7 +8,7 @@ import { screenOf } from '@/core/screen';
 import { type Place, useApp } from '@/core/state';
 import { Button } from '@/ui/controls/Button';
 import { Kept } from '@/ui/page/Kept';
-import { useA11y, useLang } from '@/ui/text/contexts';
+import { useA11y, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/timing/useModule';
@@ -90,14 +90,14 @@ class Guard extends Component<{ children: ReactNode }, { failure: Error | null }
 }
 
 function Failed({ failure, onRetry }: { failure: Error; onRetry: () => void }) {
-  const lang = useLang();
+  const notLoaded = useTexts(NOT_LOADED);
   const { styles: shared } = useTheme();
   const a11y = useA11y();
   return (
     <View style={[shared.content, { gap: 16 }]}>
       <Text style={shared.paragraph}>
         {failure instanceof NotLoaded
-          ? NOT_LOADED[lang].message
+          ? notLoaded.message
           : a11y(
               '这一页没能打开。你的数据都还在，再试一次就好。',
               'This page could not be opened. Your data is safe; please try again.',

@@ -1,28 +1,29 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Lang } from '@/base/language/lang';
 import { type LateModule, NOT_LOADED } from '@/base/lateModule';
 import { notify } from '@/platform/dialog';
 import { useNotices } from '@/platform/notices';
-import { useLang } from '../text/contexts';
+import { useTexts } from '../text/contexts';
 
 /**
  * Gives a module, and draws again once it has been loaded. After a failure, as in a browser without
  * a network, the next drawing tries again; whoever opens the place is told once. It doesn't suspend,
  * because React shows suspended content only after 300 ms.
+ *
+ * @param late null as long as nothing is needed
  */
 export function useModule<Module>(
-  { loaded, load }: LateModule<Module>,
+  late: LateModule<Module> | null,
   onFailure?: (error: Error) => void,
 ): Module | null {
-  const lang = useLang();
-  const [module, setModule] = useState(loaded);
+  const notice = useTexts(NOT_LOADED);
+  const [module, setModule] = useState(late?.loaded ?? null);
   const isTold = useRef(false);
   const tell = () => {
-    if (!isTold.current) tellNotLoaded(lang);
+    if (!isTold.current) tellOnce(notice);
     isTold.current = true;
   };
   useEffect(() => {
-    if (!module) load().then((value) => setModule(() => value), onFailure ?? tell);
+    if (!module) late?.load().then((value) => setModule(() => value), onFailure ?? tell);
   });
   return module;
 }
@@ -36,17 +37,16 @@ export function useOpened<Module>(
   isOpen: boolean,
   close: () => void,
 ): Module | null {
-  const lang = useLang();
+  const notice = useTexts(NOT_LOADED);
   const module = useModule(late, () => {
     if (!isOpen) return;
-    tellNotLoaded(lang);
+    tellOnce(notice);
     close();
   });
   return isOpen ? module : null;
 }
 
 /** What is missing in several places at a time is told once. */
-function tellNotLoaded(lang: Lang): void {
-  const { title, message } = NOT_LOADED[lang];
+function tellOnce({ title, message }: { title: string; message: string }): void {
   if (!useNotices.getState().some((notice) => notice.message === message)) notify(title, message);
 }

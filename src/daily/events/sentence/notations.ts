@@ -39,7 +39,7 @@ const anyOf = (fits: (word: string) => boolean) =>
 const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAYS = '日一二三四五六天';
 const WEEKDAY = `[${WEEKDAYS}]`;
-const ENGLISH = '(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)';
+const ENGLISH_WEEKDAY = '(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)';
 /** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?![洲马运])|[一二三四五六]次)`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
@@ -121,7 +121,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ['\\b(?:[Tt]omorrow|[Tt]mr)\\b', '明天'],
   // Friday 6pm, Fri食飯, Sun下午, but not Tue/Thu上课, 圣诞节Fri聚餐, Sat和Sun上课 and Sun老师
   [
-    `(?<![A-Za-z-]\\.? ?)${ENGLISH}(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\)|(?<=(?:^|[,。;]) ?[A-Za-z]+)(?<!Sun(?! ?[早晚上中下])) ?[一-龥](?!.*${ENGLISH}))`,
+    `(?<![A-Za-z-]\\.? ?)${ENGLISH_WEEKDAY}(?:[a-z]{0,3}day|r?s)?(?= ?\\d|\\)|(?<=(?:^|[,。;]) ?[A-Za-z]+)(?<!Sun(?! ?[早晚上中下])) ?[一-龥](?!.*${ENGLISH_WEEKDAY}))`,
     (day) => `周${WEEKDAYS.charAt('SunMonTueWedThuFriSat'.indexOf(day.slice(0, 3)) / 3)}`,
   ],
   // 5/19-21出差

@@ -1,10 +1,7 @@
 import { type ReactNode, use } from 'react';
-import { lateModule } from '@/base/lateModule';
 import { ScriptContext } from '@/ui/text/contexts';
 import { useModule } from '@/ui/timing/useModule';
 import { originals } from '../library';
-
-const NONE = lateModule(async () => null);
 
 /**
  * Loads the original texts for readers of Traditional characters and for those who ask for them. True once
@@ -12,7 +9,7 @@ const NONE = lateModule(async () => null);
  */
 export function useOriginals(asksForThem = false): boolean {
   const wanted = use(ScriptContext) === 'hant' || asksForThem;
-  const texts = useModule<unknown>(wanted ? originals : NONE);
+  const texts = useModule(wanted ? originals : null);
   return wanted && texts !== null;
 }
 

@@ -4,18 +4,14 @@ import { useLang } from '@/ui/text/contexts';
 import { useModule } from '@/ui/timing/useModule';
 
 const CITIES = lateModule(() => import('@/base/places/citySearch'));
-const NONE = lateModule(async () => null);
 /** No city's name is as long, but a backup may bring any text. */
 const LONGEST_NAME = 40;
 
 /** Gives the name of a city as the user reads it: records keep the Chinese one. */
 export function useCityName(): (name: string) => string {
   const isEnglish = useLang() === 'en';
-  const cities = useModule<typeof import('@/base/places/citySearch') | null>(
-    isEnglish ? CITIES : NONE,
-    // Without them, the Chinese name stands.
-    () => undefined,
-  );
+  // Without them, the Chinese name stands.
+  const cities = useModule(isEnglish ? CITIES : null, () => undefined);
   // Once loaded, they stay, also when the user goes back to Chinese.
   return (name) =>
     (isEnglish && cities?.findCityByName(name)?.latin) || firstCharacters(name, LONGEST_NAME);

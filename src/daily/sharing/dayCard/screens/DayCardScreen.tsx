@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { addDays, type DateText } from '@/base/dates';
 import { shortDate } from '@/base/language/shortDate';
 import type { Page } from '@/core/screen';
 import { shareDate } from '@/daily/sharing/text/actions/shareDate';
-import { shareFile } from '@/platform/documents/files';
+import { savesPictures, shareFile } from '@/platform/documents/files';
 import { Button } from '@/ui/controls/Button';
 import { StepBar } from '@/ui/controls/StepBar';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -93,7 +93,7 @@ export function DayCardScreen({ today, page }: DayCardScreenProps) {
               {t.failed}
             </Text>
           )}
-          {Platform.OS === 'ios' && <Text style={shared.footnote}>{t.hint}</Text>}
+          {savesPictures && <Text style={shared.footnote}>{t.hint}</Text>}
         </View>
       </View>
     </ScreenScroll>
