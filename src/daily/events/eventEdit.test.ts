@@ -31,6 +31,8 @@ const SERIES: Record<string, RawEvent> = {
   lunarMonths: { repeat: 'lunarMonthly', date: '2025-07-24', repeatUntil: '2025-12-31' },
   monthsEnds: { repeat: 'monthlyLast', date: '2025-09-30' },
   timetable: { id: 'ics_piano', repeat: 'weekly', date: '2025-09-22' },
+  // Was made of one day of that.
+  grown: { id: 'ics_piano.day_1', repeat: 'weekly', date: '2025-09-22' },
   lastMonday: { repeat: 'weekly', date: '2025-11-03', repeatUntil: '2025-11-09' },
   journey: { allDay: true, repeat: 'daily', date: '2025-10-10', repeatUntil: '2025-10-12' },
   twoTrips: {
@@ -150,6 +152,7 @@ test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
   ['lastMonday', '11-03', LI, ''],
   ['journey', '10-11', LI, ''],
   ['timetable', '10-20', LI, ''],
+  ['grown', '10-20', LI, 'one later all'],
   ['timetable', '10-20', AT_TEN, 'one later'],
   // A single day can't have the repeat that was chosen.
   ['mondays', '10-20', { interval: 2 }, 'later'],

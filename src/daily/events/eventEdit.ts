@@ -1,15 +1,17 @@
 import { addDays, type DateText, dateOf, dateText, daysBetween } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
-import { newId } from '@/base/ids';
 import { withoutOvertaken } from './doubledDays';
-import { type Event, FOREIGN, normalizeEvent } from './event';
+import { type Event, normalizeEvent } from './event';
 import { draftFromEvent, type EventDraft, newEventDraft, setDate, usualRemind } from './eventDraft';
 import { nextOccurrence } from './recurrence';
 import {
   exDatesMoved,
   goesWith,
   IN_EACH_WEEK,
+  isForeign,
   isJourney,
+  newDayId,
+  newPartId,
   partBefore,
   partFrom,
   type Rest,
@@ -88,8 +90,7 @@ export function reachesOf(
     return isMovable(edit) ? ['one', 'later'] : ['one'];
   }
   // The next import of its file would bring the words of the other days back.
-  const isForeign = series.id.startsWith(FOREIGN);
-  if (!isReworded(edit) || isForeign || isJourney(series) || !goesOn(day)) return [];
+  if (!isReworded(edit) || isForeign(series) || isJourney(series) || !goesOn(day)) return [];
   const along = (reach: Reach) =>
     events.filter((event) => editedAlong(event, series, { ...edit, reach, today }) !== event)
       .length;
@@ -148,7 +149,7 @@ export function editedEvents(stored: Event | undefined, edit: SeriesEdit): Event
   if (reach !== 'one') return splitOn(event, day, edited, firstMeant(edit));
   // The end has only moved along with this day: the series keeps its own.
   const { repeatUntil } = isMoved(edit) ? event : edited;
-  const single = singleDay(event, day, { ...edited, id: draft.dayId });
+  const single = singleDay(event, day, { ...edited, id: draft.dayId ?? newDayId(event) });
   return [single, withoutDay({ ...event, repeatUntil }, day)];
 }
 
@@ -196,7 +197,7 @@ function splitOn(series: Event, day: DateText, edited: EventDraft, from: DateTex
   // What is still to come keeps the id: a countdown to the series goes on with it.
   if (!after) return [before ?? series];
   if (!before) return [after];
-  const old = normalizeEvent({ ...before, id: newId('evt'), series: seriesOf(series) });
+  const old = normalizeEvent({ ...before, id: newPartId(series), series: seriesOf(series) });
   return [after, ...withoutOvertaken([old], after, day)];
 }
 

@@ -6,20 +6,23 @@
  * From the 20th on it is at ten. That cuts the series into two *parts*. The one that is still to come keeps the
  * id, since a countdown to the series goes on with it:
  *
- *     a   weekly from the 20th         10:00
- *     b   weekly from the 6th to 19th  9:00   series: a
+ *     a          weekly from the 20th         10:00
+ *     a.part_b   weekly from the 6th to 19th  9:00   series: a
  *
  * On the 13th it is in another room. That day becomes a *single day*, and its part leaves it out:
  *
- *     b   weekly from the 6th to 19th  9:00   series: a, exDates: the 13th
- *     c   on the 13th                  9:00   series: a, seriesDay: the 13th
+ *     a.part_b   weekly from the 6th to 19th  9:00   series: a, exDates: the 13th
+ *     a.day_c    on the 13th                  9:00   series: a, seriesDay: the 13th
  *
  * Then it is on the 15th instead of the 13th. Only the single day changes:
  *
- *     c   on the 15th                  9:00   series: a, seriesDay: the 13th
+ *     a.day_c    on the 15th                  9:00   series: a, seriesDay: the 13th
+ *
+ * The ids of both begin with that of their series: other calendars that keep a file of them keep little else.
  */
 import { addDays, type DateText, dayNumber, daysBetween, mondayOf } from '@/base/dates';
-import { type Event, normalizeEvent, type Repeat } from './event';
+import { newId } from '@/base/ids';
+import { type Event, FOREIGN, normalizeEvent, type Repeat } from './event';
 import { eventOccurrences, isOn, nextOccurrence, type Occurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
 
@@ -36,6 +39,16 @@ export const IN_EACH_WEEK: readonly Repeat[] = ['daily', 'weekly', 'weekdays', '
 export function seriesOf({ id, series = id }: Event): string {
   return series;
 }
+
+/** Whether an event comes from another program's calendar file. A series that was made of one of its days doesn't. */
+export function isForeign(event: Event): boolean {
+  const series = seriesOf(event);
+  return series.startsWith(FOREIGN) && !series.includes('.');
+}
+
+/** The id of a new part of a series, and of a new single day. */
+export const newPartId = (series: Event): string => newId(`${seriesOf(series)}.part`);
+export const newDayId = (series: Event): string => newId(`${seriesOf(series)}.day`);
 
 /** Whether an event goes when another is deleted: a series takes all its parts and single days along. */
 export function goesWith(deleted: Event, event: Event): boolean {

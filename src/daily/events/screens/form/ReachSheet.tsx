@@ -1,8 +1,8 @@
 import type { DateText } from '@/base/dates';
-import { type Event, FOREIGN } from '@/daily/events/event';
+import type { Event } from '@/daily/events/event';
 import { type EventEdit, isMoved, type Reach } from '@/daily/events/eventEdit';
 import { nextOccurrence } from '@/daily/events/recurrence';
-import { goesWith, seriesOf } from '@/daily/events/seriesParts';
+import { goesWith, isForeign } from '@/daily/events/seriesParts';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { useTexts } from '@/ui/text/contexts';
 import { TEXTS } from './eventFormTexts';
@@ -44,7 +44,7 @@ export function ReachSheet({
   };
   return (
     <ChoiceSheet<Reach>
-      title={seriesOf(series).startsWith(FOREIGN) ? t.moveForeign : t.move}
+      title={isForeign(series) ? t.moveForeign : t.move}
       choices={reaches.map((key) => ({ key, text: texts[key] }))}
       onPick={onPick}
       onClose={onClose}

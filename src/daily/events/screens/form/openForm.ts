@@ -15,6 +15,7 @@ import {
 import type { Offered } from '@/daily/events/eventEdit';
 import { eventList } from '@/daily/events/eventList';
 import { nextOccurrence } from '@/daily/events/recurrence';
+import { newDayId } from '@/daily/events/seriesParts';
 import type { EventFormAt } from './EventForm';
 import { eventForm } from './screen';
 
@@ -33,7 +34,7 @@ export function openEvent(id: string, day: DateText): void {
   const event = heldOne(eventList, id);
   if (!event) return;
   const draft = draftFromEvent(event, event.repeat === 'none' ? event.date : day);
-  openDraft({ ...draft, dayId: newId('evt') });
+  openDraft({ ...draft, dayId: newDayId(event) });
 }
 
 /**
