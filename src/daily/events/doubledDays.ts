@@ -4,34 +4,9 @@
  */
 import { addDays, compareDates, type DateText } from '@/base/dates';
 import { groupedBy } from '@/base/recordLists';
-import { type Event, FOREIGN } from './event';
-import {
-  eventOccurrences,
-  isOn,
-  nextOccurrence,
-  type Occurrence,
-  occurrencesBetween,
-} from './recurrence';
-import { goesWith, seriesOf, withoutDay, withoutDays } from './seriesParts';
-
-/**
- * The events without those days of parts and single days on which their series stands again. A file brings back the
- * lessons as they were at first, on all Mondays at nine: the part until the 19th goes, and so do single days.
- *
- * @param back events that take the place of the ones with their ids
- */
-export function withoutDoubled(events: readonly Event[], back: readonly Event[]): Event[] {
-  const taken = new Set(back.map(({ id }) => id));
-  // A single day can be elsewhere by now, so it brings none of the series' days back.
-  const bySeries = groupedBy(
-    back.filter(({ seriesDay }) => !seriesDay),
-    seriesOf,
-  );
-  return events.flatMap((event) => {
-    const series = event.series && !taken.has(event.id) && bySeries.get(event.series);
-    return series ? (remainderOf(event, series) ?? []) : event;
-  });
-}
+import type { Event } from './event';
+import { eventOccurrences, isOn, nextOccurrence, type Occurrence } from './recurrence';
+import { goesWith, isForeign, seriesOf, withoutDay, withoutDays } from './seriesParts';
 
 /**
  * The events without what a backup has otherwise of a series: the parts and single days that were made since, and the
@@ -51,7 +26,7 @@ export function withoutMadeSince(events: readonly Event[], back: readonly Event[
     const dayIn = (other: Event) => other.seriesDay ?? nextOccurrence(other, seriesDay)?.date;
     const isThere = others.some((other) => dayIn(other) === seriesDay);
     // A mail may have brought a single day without its series.
-    const isLone = seriesOf(event).startsWith(FOREIGN) && others.every((other) => other.seriesDay);
+    const isLone = isForeign(event) && others.every((other) => other.seriesDay);
     return isLone || (isLeftOut && !isThere);
   });
 }
@@ -67,7 +42,12 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
     if (!isPart || event.repeat === 'none') return event;
     // A part that has the tapped day, too, was set beside this one.
     if (isOn(event, from)) return event;
-    return besides([moved], event, addDays(from, -1)) ?? [];
+    const days = Array.from(
+      eventOccurrences(event, event.date, addDays(from, -1)),
+      ({ date }) => date,
+    );
+    const taken = days.filter((day) => isOn(moved, day));
+    return taken.length > 0 ? (withoutDays(event, taken) ?? []) : event;
   });
 }
 
@@ -107,20 +87,4 @@ export function partsRunInto(
 export function isTwice(part: Event, { event, date }: Occurrence): boolean {
   const endless = { ...part, repeatUntil: undefined };
   return event.start === part.start && isOn(endless, date);
-}
-
-/** A part or single day without the days that its series has again; null if nothing is left. */
-function remainderOf(part: Event, series: readonly Event[]): Event | null {
-  const { repeat, date, seriesDay = date, repeatUntil } = part;
-  if (repeat === 'none') return occurrencesBetween(series, seriesDay, seriesDay)[0] ? null : part;
-  // A part is cut with an end. If the user has taken that away, it counts as a series of its own.
-  return repeatUntil ? besides(series, part, repeatUntil) : part;
-}
-
-/** A part without those of its days until a date that others have, too; null if there are no others. */
-function besides(others: readonly Event[], part: Event, until: DateText): Event | null {
-  const taken = new Set(occurrencesBetween(others, part.date, until).map(({ date }) => date));
-  const days = Array.from(eventOccurrences(part, part.date, until), ({ date }) => date);
-  const doubled = days.filter((day) => taken.has(day));
-  return doubled.length > 0 ? withoutDays(part, doubled) : part;
 }

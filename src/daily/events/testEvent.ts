@@ -2,7 +2,7 @@ import type { Event } from './event';
 
 /** An event with everything that a series can have, for the tests of what has to carry all of it. */
 export const FULL_EVENT: Required<Omit<Event, 'seriesDay'>> = {
-  id: 'meeting',
+  id: 'meetings.part_1',
   title: '例会',
   date: '2025-10-13',
   allDay: false,

@@ -5,7 +5,7 @@ import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { agendaAhead } from '@/daily/events/agenda';
 import { normalizeEvent } from '@/daily/events/event';
 import { fromICS } from '@/daily/events/ical/icalImport';
-import { importInto } from '@/daily/events/ical/importInto';
+import { listWithFile } from '@/daily/events/ical/listWithFile';
 import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { toggleCheck } from '@/daily/notes/habits';
 import { type Notes, normalizeNotes } from '@/daily/notes/notes';
@@ -123,14 +123,14 @@ test('the last days before 春节: February’s timetable comes in, and a senten
         'END:VEVENT',
       ].join('\n'),
     );
-  const january = importInto([], timetable('20270105'));
+  const january = listWithFile([], timetable('20270105'));
   const reminded = january.map((lesson) => normalizeEvent({ ...lesson, remind: 10 }));
   const moment = { date: '2027-02-01', time: '20:15' };
   const eve = parseQuickEvent('除夕晚上6点年夜饭 提前1小时提醒', moment);
   const plan = planAll(
     {
       anniversaries: [],
-      events: [...importInto(reminded, timetable('20270202')), normalizeEvent(eve)],
+      events: [...listWithFile(reminded, timetable('20270202')), normalizeEvent(eve)],
       notes: normalizeNotes({}),
       settings: normalizeSettings({}),
     },

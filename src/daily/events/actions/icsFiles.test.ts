@@ -20,6 +20,7 @@ vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 beforeEach(() => {
+  vi.clearAllMocks();
   vi.stubEnv('TZ', 'Asia/Shanghai');
   replaceTextStore(memoryTextStore());
   setApp(initialState(new Date(2025, 9, 6)), true);
@@ -57,12 +58,19 @@ const LESSON = { id: 'a', title: '钢琴课', date: '2025-10-06', start: '09:00'
 const ALL = [LESSON].map(normalizeEvent);
 const PARTS = [
   { ...LESSON, date: '2025-10-20', start: '10:00' },
-  { ...LESSON, id: 'b', repeatUntil: '2025-10-19', series: 'a' },
+  { ...LESSON, id: 'a.part_b', repeatUntil: '2025-10-19', series: 'a' },
 ].map(normalizeEvent);
 const ONE_MOVED = [
   { ...LESSON, exDates: ['2025-10-13'] },
-  { ...LESSON, id: 'c', date: '2025-10-14', repeat: 'none', series: 'a', seriesDay: '2025-10-13' },
-];
+  {
+    ...LESSON,
+    id: 'a.day_c',
+    date: '2025-10-14',
+    repeat: 'none',
+    series: 'a',
+    seriesDay: '2025-10-13',
+  },
+].map(normalizeEvent);
 
 test.each<[string, own: Event[], file: string]>([
   ['the later ones are at another hour', ALL, toICS(PARTS, [])],
@@ -75,7 +83,7 @@ test.each<[string, own: Event[], file: string]>([
   [
     'a mail calls off one of an earlier part',
     PARTS,
-    'METHOD:CANCEL\nBEGIN:VEVENT\nUID:b@lanshu\nRECURRENCE-ID:20251013T090000\nEND:VEVENT',
+    'METHOD:CANCEL\nBEGIN:VEVENT\nUID:a.part_b@lanshu\nRECURRENCE-ID:20251013T090000\nEND:VEVENT',
   ],
 ])('who keeps their own lessons has each where it was: %s', async (_, own, file) => {
   await changeRecord(eventList, () => own);
@@ -84,24 +92,63 @@ test.each<[string, own: Event[], file: string]>([
   expect(events()).toEqual(own);
 });
 
+const LATER = { ...LESSON, date: '2025-10-20', start: '10:00' };
+const WEDNESDAYS = [{ ...LESSON, date: '2025-10-08' }].map(normalizeEvent);
+
+test.each<[string, own: Event[], file: Event[], days: string]>([
+  ['all are on Wednesdays there', PARTS, WEDNESDAYS, '08 15 22'],
+  ['and one was moved here', ONE_MOVED, WEDNESDAYS, '08 15 22'],
+  [
+    'the earlier ones are at another hour there, and one was moved here',
+    ONE_MOVED,
+    [
+      LATER,
+      { ...LESSON, id: 'a.part_b', start: '08:00', repeatUntil: '2025-10-19', series: 'a' },
+    ].map(normalizeEvent),
+    '06 14 20',
+  ],
+])('who follows the file has each lesson once: %s', async (_, own, file, days) => {
+  await changeRecord(eventList, () => own);
+  vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(true);
+  await told(toICS(file, []));
+  const standing = occurrencesBetween(events(), '2025-10-01', '2025-10-26');
+  expect(standing.map(({ date }) => date.slice(8)).join(' ')).toBe(days);
+  const before = events();
+  await told(toICS(file, []));
+  expect(events()).toEqual(before);
+  expect(ask).toHaveBeenCalledOnce();
+});
+
 test('an export that another calendar has kept brings nothing a second time', async () => {
   const work = { id: 'b', title: '上班', start: '08:30', repeat: 'workdays' };
   const own = [
     { id: 'a', title: '中秋', date: '2025-10-06', repeat: 'lunarYearly' },
     { ...work, date: '2025-11-03', start: '09:00' },
-    { ...work, id: 'd', date: '2025-10-09', repeatUntil: '2025-10-31', series: 'b' },
-    { id: 'c', title: '组会', date: '2025-10-07', start: '14:00', repeat: 'weekly' },
+    { ...work, id: 'b.part_d', date: '2025-10-09', repeatUntil: '2025-10-31', series: 'b' },
+    { ...LESSON, id: 'c', exDates: ['2025-10-13'] },
+    {
+      ...LESSON,
+      id: 'c.day_e',
+      date: '2025-10-14',
+      repeat: 'none',
+      series: 'c',
+      seriesDay: '2025-10-13',
+    },
   ].map(normalizeEvent);
   await changeRecord(eventList, () => own);
   const birthday = { id: 'ann_1', name: '妈妈', calendar: 'lunar', month: 8, day: 15 };
   const kept = toICS(own, [birthday], { now: new Date(2025, 9, 6) })
     .replaceAll('\r\n ', '')
     .replace(/^(?:X-|PRODID).*\r\n/gm, '');
-  expect(await told(kept)).toMatch(/^导入了 1 条日程.*「妈妈.*纪念日/s);
+  expect(await told(kept)).toMatch(/^导入了 2 条日程.*「妈妈.*纪念日/s);
   expect(events()).toEqual(own);
-  // What was moved there isn't lost.
+  // What was moved there takes the place of the old day, if the user says so.
+  vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(true);
   await told(kept.replace('VALUE=DATE:20260925', 'VALUE=DATE:20260926'));
-  expect(events()).toMatchObject([...own, { title: '中秋', date: '2026-09-26' }]);
+  const standing = occurrencesBetween(events(), '2026-09-01', '2026-09-30');
+  expect(standing.filter(({ event }) => event.title === '中秋')).toMatchObject([
+    { date: '2026-09-26' },
+  ]);
 });
 
 test('who imports a file again is told which events look otherwise from then on', async () => {

@@ -12,16 +12,9 @@ import { EncodingError } from '@/platform/documents/decodeText';
 import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import type { Event } from '../event';
 import { eventList } from '../eventList';
-import {
-  calledOff,
-  type FileEvents,
-  importInto,
-  putBack,
-  sparingOwn,
-  touchedOwn,
-  withoutSeriesDays,
-} from '../ical/importInto';
 import { noteLines } from '../ical/importNotes';
+import { type FileEvents, listWithFile } from '../ical/listWithFile';
+import { ownIn, type Touched, touchedBy } from '../ical/touched';
 import { nextOccurrence } from '../recurrence';
 
 const MOST_TITLES = 3;
@@ -61,44 +54,41 @@ export async function importIcs(): Promise<void> {
     const text = await pickTextFile();
     if (text === null) return;
     const { fromICS } = await late(import('../ical/icalImport'));
-    const read = ownWork(() => fromICS(text));
-    if (read.events.length + read.notes.length === 0) {
-      return notify(title, read.breaksOff ? cut : invalid);
+    const file = ownWork(() => fromICS(text));
+    if (file.events.length + file.notes.length === 0) {
+      return notify(title, file.breaksOff ? cut : invalid);
     }
-    const known = await loadRecord(eventList);
-    const found = withoutSeriesDays(known, read);
-    const mayTouch = await mayTouchOwn(known, found);
+    const mayTouch = await mayTouchOwn(await loadRecord(eventList), file);
     if (mayTouch === null) return;
-    const keepsOwn = !mayTouch;
-    const file = keepsOwn ? sparingOwn(known, found) : found;
-    let gone: Event[] = [];
-    let back: Event[] = [];
+    let came: Event[] = [];
+    let others: Touched = { deleted: [], changed: [] };
     const saved = await changeRecord(eventList, (list) => {
-      const all = importInto(list, file);
-      gone = calledOff(list, file);
-      back = putBack(list, file, all);
+      const all = listWithFile(list, file, mayTouch ? [] : ownIn(list, file));
+      const known = new Set(list);
+      const ids = new Set(file.events.map(({ id }) => id));
+      came = all.filter((event) => ids.has(event.id) && !known.has(event));
+      others = touchedBy(file, list, all).others;
       return all;
     });
     if (!saved) return;
-    const ids = new Set(file.events.map(({ id }) => id));
     const today = dateText(app().now);
     const isSilent = (event: Event) =>
-      event.remind === null && ids.has(event.id) && nextOccurrence(event, today) !== null;
-    const silentOnes = (await loadRecord(eventList)).filter(isSilent).length;
+      event.remind === null && nextOccurrence(event, today) !== null;
+    const silentOnes = came.filter(isSilent).length;
     const lines = silentOnes > 0 ? [silent(silentOnes)] : [];
-    lines.push(...noteLines(found.notes, app().settings.lang));
-    if (gone.length > 0) lines.push(removed(namesOf(gone)));
-    if (back.length > 0) lines.push(asInFile(namesOf(back)));
-    if (keepsOwn) lines.push(kept);
-    if (found.breaksOff) lines.push(cut);
-    notify(title, [imported(file.events.length), ...lines].join('\n'));
+    lines.push(...noteLines(file.notes, app().settings.lang));
+    if (others.deleted.length > 0) lines.push(removed(namesOf(others.deleted)));
+    if (others.changed.length > 0) lines.push(asInFile(namesOf(others.changed)));
+    if (!mayTouch) lines.push(kept);
+    if (file.breaksOff) lines.push(cut);
+    notify(title, [imported(came.length), ...lines].join('\n'));
   } catch (error) {
     notify(title, reasonOf(error, error instanceof EncodingError ? encoding : invalid));
   }
 }
 
 async function mayTouchOwn(list: readonly Event[], file: FileEvents): Promise<boolean | null> {
-  const { deleted, changed } = ownWork(() => touchedOwn(list, file));
+  const { deleted, changed } = ownWork(() => touchedBy(file, list, listWithFile(list, file)).own);
   if (deleted.length + changed.length === 0) return true;
   const { question, deletes, changes, others, yes, no } = textsOf(TEXTS);
   const lines = [

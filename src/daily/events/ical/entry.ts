@@ -1,9 +1,7 @@
 import { type Clock, deviceClock, instantOn, utcClock } from '@/base/clocks';
 import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/base/dates';
-import { shortHash } from '@/base/ids';
 import {
   type Event,
-  FOREIGN,
   MAX_REMIND_MINUTES,
   MAX_REMINDS,
   normalizeEvent,
@@ -12,12 +10,12 @@ import {
 } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
-import type { ChangedDay } from './importInto';
+import { dayOf, idOf, type Place, placeOf } from './fileIds';
 import type { NoteKind } from './importNotes';
 import { clockOfDays, type Moment, parseMoment, parseStamp } from './moment';
 import { readRule } from './recurrenceRule';
 import { changesDay, endedAfter, onDevice, onEach, withEndHere } from './series';
-import { parseDuration, unescapeText } from './text';
+import { parseDuration } from './text';
 import type { TimeZones } from './timeZones';
 
 /** What reading an entry needs from the rest of its file. */
@@ -37,7 +35,6 @@ interface HomeTimes {
 }
 
 const UNTITLED = '（无标题）';
-const OWN_UID = '@lanshu';
 
 /**
  * Reads an entry as an event on this device's clock, or as several if it recurs on several days a week;
@@ -56,9 +53,9 @@ export function readEntry(
   const { days, time } = endOf(properties, home);
   const alarms = parts.filter(({ name }) => name === 'VALARM');
   const [remind = null, ...remindMore] = readReminders(alarms, start.time === null, notes);
-  const uid = uidOf(properties);
+  const ownSeries = ownSeriesId(properties);
   const raw: RawEvent = {
-    id: idOf(uid),
+    ...placeOf(ownSeries || idOf(uidOf(properties))),
     title: textIn(properties, 'SUMMARY') || UNTITLED,
     date: start.date,
     allDay: start.time === null,
@@ -67,19 +64,16 @@ export function readEntry(
     note: textIn(properties, 'DESCRIPTION'),
     location: textIn(properties, 'LOCATION'),
     category: valueIn(properties, 'X-LANSHU-CATEGORY'),
-    series: textIn(properties, 'X-LANSHU-PART-OF'),
-    seriesDay: parseMoment(valueIn(properties, 'X-LANSHU-PART-DAY'), deviceClock)?.date,
     ...changedDayOf(properties, timeZones),
     remind,
     remindMore,
     createdAt:
       parseStamp(valueIn(properties, 'CREATED')) ?? parseStamp(valueIn(properties, 'DTSTAMP')),
   };
-  const ownSeries = ownSeriesId(properties);
   if (ownSeries) {
-    const series = safeNormalize({ ...raw, ...readOwnRule(properties), id: ownSeries });
+    const series = safeNormalize({ ...raw, ...readOwnRule(properties) });
     if (!series) notes.add('repeat');
-    return [series ?? normalizeEvent({ ...raw, id: ownSeries })];
+    return [series ?? normalizeEvent(raw)];
   }
 
   if (propertyIn(properties, 'RDATE')) notes.add('extraDates');
@@ -107,19 +101,18 @@ export function readEntry(
 }
 
 /** The day of a series for which an entry stands; null if it stands for itself. */
-export function changedDayOf(properties: IcsProperty[], timeZones: TimeZones): ChangedDay | null {
+export function changedDayOf(
+  properties: IcsProperty[],
+  timeZones: TimeZones,
+): Required<Place> | null {
   const replaced = propertyIn(properties, 'RECURRENCE-ID');
   if (!replaced) return null;
   // An entry that calls the day off may lack a start.
   const withStart = [...properties, { ...replaced, name: 'DTSTART' }];
   const { clock, start, read } = homeTimesOf(withStart, timeZones, new Set());
   const { date, time } = read(replaced) ?? start;
-  const uid = uidOf(properties);
-  return {
-    id: foreignId(`${uid}|${date}`),
-    series: idOf(uid),
-    seriesDay: start.time && time ? deviceClock(instantOn(clock, date, time)).date : date,
-  };
+  const { id, series = id } = placeOf(idOf(uidOf(properties)));
+  return dayOf(series, start.time && time ? deviceClock(instantOn(clock, date, time)).date : date);
 }
 
 /** The title and the start stand in for a missing UID. */
@@ -138,15 +131,6 @@ export function hasRule(properties: IcsProperty[]): boolean {
 /** The id of a series that this app wrote out day by day, or nothing. */
 export function ownSeriesId(properties: IcsProperty[]): string {
   return valueIn(properties, 'X-LANSHU-RULE') && textIn(properties, 'X-LANSHU-SERIES');
-}
-
-/** This app's events keep their id. An event of another program gets the same id at every import. */
-export function idOf(uid: string): string {
-  return uid.endsWith(OWN_UID) ? unescapeText(uid.slice(0, -OWN_UID.length)) : foreignId(uid);
-}
-
-export function foreignId(name: string): string {
-  return `${FOREIGN}${shortHash(name)}`;
 }
 
 function homeTimesOf(

@@ -23,6 +23,7 @@ import {
   wholeDays,
 } from './calendarFile';
 import { deviceZoneLines, deviceZoneName } from './deviceZone';
+import { fileIdOf } from './fileIds';
 import { ruleOf } from './recurrenceRule';
 import { escapeText, icsDuration } from './text';
 
@@ -107,7 +108,12 @@ function eventEntries(event: Event, span: Span, zone: string, wording: Wording):
   if (!EXPANDED_REPEATS.includes(repeat)) {
     const rule =
       repeat === 'none' ? [] : [`RRULE:${ruleOf(event)}`, ...exceptionLines(event, zone)];
-    return [{ id, lines: [...timeLines(event, date, zone), ...rule, ...texts, ...alarms] }];
+    return [
+      {
+        id: fileIdOf(event),
+        lines: [...timeLines(event, date, zone), ...rule, ...texts, ...alarms],
+      },
+    ];
   }
   const series = [
     `X-LANSHU-SERIES:${escapeText(id)}`,
@@ -187,7 +193,7 @@ function exceptionLines({ exDates = [], start }: Event, zone: string): string[] 
 }
 
 function textLines(event: Event, { lang, inScript }: Wording): string[] {
-  const { createdAt, title, note, location, category, series, seriesDay } = event;
+  const { createdAt, title, note, location, category } = event;
   const created = new Date(createdAt);
   const kind = categoryOf(category);
   return [
@@ -196,8 +202,6 @@ function textLines(event: Event, { lang, inScript }: Wording): string[] {
     ...(note ? [`DESCRIPTION:${escapeText(note)}`] : []),
     ...(location ? [`LOCATION:${escapeText(location)}`] : []),
     ...(kind ? [`CATEGORIES:${inScript(kind[lang])}`, `X-LANSHU-CATEGORY:${kind.id}`] : []),
-    ...(series ? [`X-LANSHU-PART-OF:${escapeText(series)}`] : []),
-    ...(seriesDay ? [`X-LANSHU-PART-DAY:${compact(seriesDay)}`] : []),
   ];
 }
 

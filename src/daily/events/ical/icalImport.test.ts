@@ -5,7 +5,7 @@ import { occurrencesBetween } from '../recurrence';
 import { FULL_EVENT } from '../testEvent';
 import { toICS } from './icalExport';
 import { fromICS } from './icalImport';
-import { importInto } from './importInto';
+import { listWithFile } from './listWithFile';
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'Asia/Shanghai');
@@ -24,7 +24,7 @@ test('own files come back as they were', () => {
   const others = [
     { id: 'evt_1', date: '2025-01-02', repeat: 'workdays', start: '08:30', remind: 10 },
     {
-      id: 'evt_2',
+      id: 'evt_1.day_2',
       date: '2025-03-01',
       title: '看展，吃饭; 然后\\回家, 或许',
       note: `第一行\n第二行：${'很长的一行'.repeat(20)}`,
@@ -380,7 +380,7 @@ test('a series that was changed from its first day on gives way to the one that 
     ].join('\n'),
   );
   expect(after.notes).toEqual([]);
-  expect(importInto(before, after)).toMatchObject([{ date: '2024-05-07' }]);
+  expect(listWithFile(before, after)).toMatchObject([{ date: '2024-05-07' }]);
 });
 
 const TWO = [

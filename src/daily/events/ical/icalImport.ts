@@ -1,9 +1,10 @@
 import type { Event } from '../event';
 import { type IcsBlock, type IcsProperty, propertyIn, readBlocks, textIn, valueIn } from './block';
 import { PRODUCT } from './calendarFile';
-import { changedDayOf, foreignId, hasRule, idOf, ownSeriesId, readEntry, uidOf } from './entry';
-import type { ChangedDay, FileEvents } from './importInto';
+import { changedDayOf, hasRule, ownSeriesId, readEntry, uidOf } from './entry';
+import { foreignId, idOf, type Place } from './fileIds';
 import type { ImportNote, NoteKind } from './importNotes';
+import type { FileEvents } from './listWithFile';
 import { timeZonesOf } from './timeZones';
 
 export interface IcsImportResult extends FileEvents {
@@ -39,7 +40,7 @@ export function fromICS(text: string): IcsImportResult {
       .filter(({ properties }) => !propertyIn(properties, 'RECURRENCE-ID'))
       .map(({ properties }) => uidOf(properties)),
   );
-  const loneDays: ChangedDay[] = [];
+  const daysOff: Required<Place>[] = [];
   const events = new Map<string, Event>();
   const cancelled = new Set<string>();
   /** This app's anniversaries, which have an entry for each day and are noted once. */
@@ -55,13 +56,13 @@ export function fromICS(text: string): IcsImportResult {
       anniversaries.add(anniversary);
       return;
     }
-    const day = wholes.has(uidOf(properties)) ? null : changedDayOf(properties, timeZones);
-    if (day) loneDays.push(day);
     if (isCancelled(properties)) {
+      const day = changedDayOf(properties, timeZones);
       // A single cancelled day isn't noted if its series is in the file: that leaves it out.
-      if (propertyIn(properties, 'RECURRENCE-ID') && !day) return;
+      if (day && wholes.has(uidOf(properties))) return;
       kinds.add(day ? 'dayCancelled' : 'cancelled');
-      cancelled.add(day?.id ?? idOf(uidOf(properties)));
+      if (day) daysOff.push(day);
+      else cancelled.add(idOf(uidOf(properties)));
       return;
     }
     // This app wrote the series out day by day. The first entry has all of it, so the others are skipped.
@@ -100,7 +101,7 @@ export function fromICS(text: string): IcsImportResult {
   return {
     events: [...events.values()],
     cancelled: [...cancelled].filter((id) => !events.has(id)),
-    loneDays,
+    daysOff,
     isExport,
     notes: [...notes.values()],
     breaksOff,

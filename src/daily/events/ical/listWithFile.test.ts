@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
 import { type Event, normalizeEvent } from '../event';
 import { FULL_EVENT } from '../testEvent';
-import { importInto, touchedOwn } from './importInto';
+import { listWithFile } from './listWithFile';
 
 const fileOf = (event: Event) => ({
   events: [event],
   cancelled: [],
-  loneDays: [],
+  daysOff: [],
   isExport: false,
   breaksOff: false,
 });
@@ -23,7 +23,7 @@ test('of an event that is there, a file changes the title, the times and the rep
     ...own
   } = kept;
   const bare = { id, title: '周会', date: '2026-01-05' };
-  const [event] = importInto([FULL_EVENT], fileOf(normalizeEvent({ ...bare, repeat: 'weekly' })));
+  const [event] = listWithFile([FULL_EVENT], fileOf(normalizeEvent({ ...bare, repeat: 'weekly' })));
   expect(event).toEqual({ ...own, ...bare, allDay: true, repeat: 'weekly' });
 });
 
@@ -36,8 +36,14 @@ test('a series that a file brings back whole takes the part that was cut from it
   });
   const later = { ...series, date: '2027-02-01' };
   const own = { exDates: ['2027-01-11'], note: '带尺子' };
-  const before = { ...series, ...own, id: 'evt_b', series: 'ics_a', repeatUntil: '2027-01-31' };
-  expect(importInto([later, before], fileOf(series))).toMatchObject([
+  const before = {
+    ...series,
+    ...own,
+    id: 'ics_a.part_b',
+    series: 'ics_a',
+    repeatUntil: '2027-01-31',
+  };
+  expect(listWithFile([later, before], fileOf(series))).toMatchObject([
     { id: 'ics_a', date: '2027-01-04', ...own },
   ]);
 });
@@ -53,14 +59,17 @@ test('a lesson that the user has moved goes once the file calls it off or moves 
   const { title, createdAt } = series;
   const lesson = { title, createdAt, series: 'ics_a', seriesDay: '2027-01-11' };
   const note = '带尺子';
-  const list = [series, normalizeEvent({ ...lesson, id: 'evt_b', date: '2027-01-12', note })];
-  const moved = normalizeEvent({ ...lesson, id: 'ics_c', date: '2027-01-13' });
-  expect(importInto(list, fileOf(series))).toEqual([series]);
+  const list = [series, normalizeEvent({ ...lesson, id: 'ics_a.day_b', date: '2027-01-12', note })];
+  const moved = normalizeEvent({ ...lesson, id: 'ics_a.day_20270111', date: '2027-01-13' });
+  expect(listWithFile(list, fileOf(series))).toEqual([series]);
   const file = { ...fileOf(series), events: [series, moved] };
-  expect(importInto(list, file)).toEqual([series, { ...moved, note }]);
+  expect(listWithFile(list, file)).toEqual([series, { ...moved, note }]);
   // On Tuesdays, the others leave it where it is, and would do without it if they were back on Mondays.
   const tuesdays = normalizeEvent({ ...series, date: '2027-01-05', exDates: undefined });
-  expect(importInto(list, fileOf(tuesdays))).toEqual([{ ...series, date: '2027-01-05' }, list[1]]);
+  expect(listWithFile(list, fileOf(tuesdays))).toEqual([
+    { ...series, date: '2027-01-05' },
+    list[1],
+  ]);
 });
 
 test('thousands of moved days of one series take no time, whether the file still has them or not', () => {
@@ -70,7 +79,7 @@ test('thousands of moved days of one series take no time, whether the file still
   const moved = days.map((day) =>
     normalizeEvent({
       ...lesson,
-      id: `ics_${day}`,
+      id: `ics_a.day_${day.replaceAll('-', '')}`,
       date: day,
       start: '10:00',
       series: series.id,
@@ -78,31 +87,39 @@ test('thousands of moved days of one series take no time, whether the file still
     }),
   );
   const list = [normalizeEvent({ ...series, exDates: days }), ...moved];
-  expect(importInto(list, { ...fileOf(series), events: list })).toEqual(list);
-  expect(importInto(list, fileOf(series))).toEqual(list);
+  expect(listWithFile(list, { ...fileOf(series), events: list })).toEqual(list);
+  expect(listWithFile(list, fileOf(series))).toEqual(list);
 });
 
-test('an export that breaks off leaves the days of a series that it may have had', () => {
-  const monday = normalizeEvent({
-    id: 'ics_a',
-    title: '数学',
-    date: '2027-01-04',
-    repeat: 'weekly',
-    exDates: ['2027-01-11'],
-  });
-  const list = [
-    monday,
-    normalizeEvent({
-      id: 'ics_c',
+test.each([true, false])(
+  'a file that breaks off changes no series that is here, be it an export or not: %s',
+  (isExport) => {
+    const monday = normalizeEvent({
+      id: 'ics_a',
       title: '数学',
-      date: '2027-01-12',
-      series: 'ics_a',
-      seriesDay: '2027-01-11',
-    }),
-    { ...monday, id: 'ics_a_TH', date: '2027-01-07' },
-    { ...monday, id: 'evt_b', series: 'ics_a', date: '2026-12-07', repeatUntil: '2026-12-28' },
-  ];
-  const file = { ...fileOf(monday), isExport: true, breaksOff: true };
-  expect(importInto(list, file)).toEqual(list);
-  expect(touchedOwn(list, file).deleted).toEqual([]);
-});
+      date: '2027-01-04',
+      repeat: 'weekly',
+      exDates: ['2027-01-11'],
+    });
+    const list = [
+      monday,
+      normalizeEvent({
+        id: 'ics_a.day_20270111',
+        title: '数学',
+        date: '2027-01-12',
+        series: 'ics_a',
+        seriesDay: '2027-01-11',
+      }),
+      { ...monday, id: 'ics_a_TH', date: '2027-01-07' },
+      {
+        ...monday,
+        id: 'ics_a.part_b',
+        series: 'ics_a',
+        date: '2026-12-07',
+        repeatUntil: '2026-12-28',
+      },
+    ];
+    const file = { ...fileOf({ ...monday, start: '09:00' }), isExport, breaksOff: true };
+    expect(listWithFile(list, file)).toEqual(list);
+  },
+);
