@@ -623,8 +623,10 @@ test.each([
   ['28号到30号去西安', true],
   ['28号到30号去西安 提醒我', undefined],
   ['明天起每天吃药七天', undefined],
+  ['5月1日到14日培训，9点', undefined],
+  ['5月1日到15日画展，9点到17点', true],
 ])(
-  'a journey rings on each morning only if asked to, and a medicine does: %s',
+  'a journey rings on each morning only if asked to, a medicine does, and so does a training: %s',
   (sentence, never) => {
     expect(parseQuickEvent(sentence, at(TODAY)).neverRings).toBe(never);
   },

@@ -2,6 +2,7 @@ import {
   addDays,
   type DateText,
   dateOf,
+  daysBetween,
   type Moment,
   mondayOf,
   type TimeText,
@@ -66,6 +67,9 @@ export interface QuickEvent {
 
 /** The series that are still the same kind after all their days have moved by one. */
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
+
+/** In days: what lasts longer is open, and not begun anew each day. */
+const LONGEST_TRAINING = 14;
 
 const PLACE = patterns('A');
 /** No series leaves out a weekday: 除了周日每天跑步 */
@@ -297,7 +301,11 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
   // 半小时后关火 rings when the half hour is over, and 3点提醒客户续保 at three.
   const isTold = time?.fromNow || /^提醒(?![您你])/.test(reading.title);
   const remind = reading.remind ?? (isTold ? 0 : null);
-  const isJourney = reading.series.repeat === 'none' && series.repeat === 'daily';
+  // A training rings each day before its hour, but an exhibition doesn't, nor does what has no hour.
+  const isJourney =
+    reading.series.repeat === 'none' &&
+    days?.last !== undefined &&
+    (time === null || daysBetween(days.date, days.last) >= LONGEST_TRAINING);
   const atNight = reading.spoken?.atNight;
   // By day, 今天3:00 is no guess.
   const isAfternoon =
