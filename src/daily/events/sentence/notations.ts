@@ -130,6 +130,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`元月(?=${NUMERAL})`, '一月'],
   // 逢周五, but not 逢年过节 and 恰逢周五
   [`(?<![恰正适欣重])每?逢(?=${WEEK}|初)`, '每'],
+  // 明天大晚上, but not 去浙大晚上听讲座
+  ['(?<=[^一-龥]|[今明后]天|[日号一二三四五六])大(?:[早晚]上|中午|半夜)', (part) => part.slice(1)],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5
