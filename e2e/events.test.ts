@@ -48,6 +48,8 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
   await setClock(page, '2025-10-09T01:30');
   await box.fill('明早7点叫我起床');
   await page.getByText('2025-10-10 周五（明天，现在已是周四） · 07:00').waitFor();
+  await box.fill('今天凌晨1点看球');
+  await page.getByText('2025-10-09 周四（今天，已经过去） · 01:00').waitFor();
   await box.fill('农历初八3:00抢票');
   await page.getByText('2025-10-28 周二（九月初八） · 15:00（凌晨请写 03:00）').waitFor();
   await box.fill('给外婆打电话');

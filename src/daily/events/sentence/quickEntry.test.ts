@@ -774,6 +774,9 @@ test.each([
   ['2点上班', '2025-04-16 14:00'],
   ['5:30接娃', '2025-04-16 17:30'],
   ['今天7:30聚餐', '2025-04-16 19:30'],
+  ['今天8:00看球', '2025-04-16 20:00'],
+  ['今天07:30看球', '2025-04-16 07:30'],
+  ['今天0:30看球', '2025-04-16 00:30'],
   ['05:30出发', '2025-04-17 05:30'],
   ['6:30早上跑步', '2025-04-17 06:30'],
   ['闹钟6:30', '2025-04-17 06:30 -0'],
@@ -810,8 +813,11 @@ test.each([
   ['明天03:00欧冠', undefined],
   ['明天下午3:00开会', undefined],
   ['明天3点开会', undefined],
-])('the hour of %s, typed at ten, may also be %s', (sentence, atNight) => {
-  expect(parseQuickEvent(sentence, at(TODAY, '10:00')).atNight).toBe(atNight);
+  ['明天6点的飞机', '06:00'],
+  ['明天下午6点的飞机', undefined],
+  ['明天6点接孩子', undefined],
+])('the hour of %s, typed at ten, may also be %s', (sentence, beforeNoon) => {
+  expect(parseQuickEvent(sentence, at(TODAY, '10:00')).beforeNoon).toBe(beforeNoon);
 });
 
 test('a line without a Chinese character becomes the title as it stands', () => {

@@ -16,8 +16,8 @@ export interface SpokenTime {
   fromNow?: true;
   /** Nothing says in which half of the day it is: 9点, or 5:30 once that is over. */
   eitherHalf?: true;
-  /** 3:00 is taken for 15:00, and may be this one. */
-  atNight?: TimeText;
+  /** 3:00 is taken for 15:00, and 6点 for 18:00, and may be this one. */
+  beforeNoon?: TimeText;
   /** It stands on a 24-hour clock: 19:00. */
   exact?: true;
   /** It names a part of the day, and the words before it can be no other day: 晚上九点. */
@@ -84,8 +84,10 @@ const AFTERNOON: DayPart = { from: 13 };
 const DAY_AHEAD = pattern('(?<!F的?)前N个?[天周]\\s?$');
 /** The hour behind the second of two days is not that of the first: 周五聚餐，周日下午3点看牙 */
 const SECOND_DAY = pattern('(?<first>W|D)[^]*[一-龥]{2}[^]*(?<second>W|D)\\s?$');
+const NO_OTHER_DAY = '(?:(?!P|W|D|F|N[号日])[^])*$';
 /** Behind an evening, 凌晨 is that of the next day: 今晚看球，凌晨3点 */
-const AFTER_EVENING = pattern(`${partSign('晚上')}(?:(?!P|W|D|F|N[号日])[^])*$`);
+const AFTER_EVENING = pattern(partSign('晚上') + NO_OTHER_DAY);
+const TODAY = pattern(sign('D', 0) + NO_OTHER_DAY);
 /** 6:30早上跑步, 5:00 清晨跑步 */
 const BEFORE_MORNING = pattern(`^\\s?[${['凌晨', '清晨', '早上', '上午'].map(partSign).join('')}]`);
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
@@ -196,7 +198,8 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
   const firstHour = GOES_OUT.test(found.after) ? FIRST_HOUR_OUT : usualHour;
   // 2:30 is in the afternoon, but 02:30 isn't, nor is an alarm at 4:30.
   const { minutes } = found.start;
-  const isFixed = isAlarm || found.typed.startsWith('0') || BEFORE_MORNING.test(found.after);
+  const isFixed =
+    isAlarm || isExact || found.typed.startsWith('0') || BEFORE_MORNING.test(found.after);
   const isAfternoon = minutes >= 60 && minutes < 300 && !isFixed;
   const inDigits = found.start.inDigits && !isAfternoon;
   const exact = !part && (found.start.exact || inDigits);
@@ -210,15 +213,19 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
       : startOf({ ...found.start, part, inDigits }, firstHour) +
         (own?.from === 0 && isAfterEvening ? DAY_MINUTES : 0);
   const isFree = !part && !was;
-  // Once 5:30 is over, 17:30 is meant, as with 5点半.
-  const isLater = !isFixed && startOf({ ...found.start, inDigits: false }, firstHour) > start;
-  const isGuess = found.start.inDigits && start > minutes;
+  // Once 5:30 is over, 17:30 is meant, as with 5点半, and 今天7:30 is 19:30.
+  const isLater =
+    !isFixed &&
+    (TODAY.test(found.before) || startOf({ ...found.start, inDigits: false }, firstHour) > start);
+  // A plane at 6点 may leave in the morning, but nobody has dinner then.
+  const isEarly = minutes >= 300 && firstHour === FIRST_HOUR && !ENDS_LATER.test(found.after);
+  const isGuess = (found.start.inDigits || isEarly) && start > minutes;
   return {
     start,
     ...(exact && { exact }),
     ...(found.end && { end: endOf(found.end, start, found.words.next ? DAY_MINUTES : start) }),
     ...(isFree && (!exact || isLater) && { eitherHalf: true as const }),
-    ...(isFree && isGuess && { atNight: timeOfMinutes(minutes) }),
+    ...(isFree && isGuess && { beforeNoon: timeOfMinutes(minutes) }),
     ...(tellsDay && { tellsDay }),
     ...((isAlarm || ASKS.test(found.after)) && { isAsked: true as const }),
     ...((found.words.others || found.text.includes('早晚')) && { several: true as const }),

@@ -76,9 +76,10 @@ export function QuickEntry(props: QuickEntryProps) {
 const DAWN = '04:00';
 
 /** "2025-10-07 周二（明天） · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
-function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang): string {
+function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
+  const { date: today, time } = now;
   const t = TEXTS[lang];
-  const { allDay, start, end, atNight, repeat, repeatUntil, location } = event;
+  const { allDay, start, end, beforeNoon, repeat, repeatUntil, location } = event;
   // The series may leave out its first day, so the next one is shown.
   const date = nextOccurrence(event, event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
@@ -87,7 +88,7 @@ function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang)
     near,
     event.monthUnknown && secondDateIn(lang, dayInfo(date).lunar),
     near === t.tomorrow && time < DAWN && t.isAlready(weekday(today)),
-    !nextOccurrence(event, today) && t.isOver,
+    isOver(event, now) && t.isOver,
     event.dayUnknown && t.dayUnknown,
     event.onlyOnce && t.onlyOnce,
     event.oneOfSeveral && t.oneOfSeveral,
@@ -99,7 +100,7 @@ function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang)
     repeatUntil && t.until(`${repeatUntil} ${weekday(repeatUntil)}`),
     allDay
       ? t.allDay
-      : `${[start, end].filter(Boolean).join('–')}${t.inBrackets(atNight ? [t.ifAtNight(atNight)] : [])}`,
+      : `${[start, end].filter(Boolean).join('–')}${t.inBrackets(beforeNoon ? [t.ifBeforeNoon(beforeNoon)] : [])}`,
     // Several days in a row are told by their last one, without "every day".
     repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
     ...leadsOf(normalizeEvent(event)).map((lead) => t.quickRemind(lead, allDay)),
@@ -107,6 +108,12 @@ function detailsOf(event: QuickEvent, { date: today, time }: Moment, lang: Lang)
   ]
     .filter(Boolean)
     .join(' · ');
+}
+
+function isOver(event: QuickEvent, { date: today, time }: Moment): boolean {
+  const { date, repeat, start = time, end = start } = event;
+  const isOnlyToday = repeat === 'none' && date === today;
+  return !nextOccurrence(event, today) || (isOnlyToday && start <= end && end < time);
 }
 
 const quickStyles = sheetOf((c) => ({

@@ -26,7 +26,7 @@ export const TEXTS = {
     isAlready: (weekday: string) => `现在已是${weekday}`,
     isOver: '已经过去',
     dayUnknown: '没读到日期',
-    ifAtNight: (time: string) => `凌晨请写 ${time}`,
+    ifBeforeNoon: (time: string) => `${time < '05:00' ? '凌晨' : '早上'}请写 ${time}`,
     onlyOnce: '每年日期不同，只建这一次',
     oneOfSeveral: '几个时间里只建这一个',
     movedFrom: (moment: string) => `原定「${moment}」`,
@@ -66,7 +66,8 @@ export const TEXTS = {
     isAlready: (weekday: string) => `it’s ${weekday} already`,
     isOver: 'already past',
     dayUnknown: 'no date found: only Chinese ones are read',
-    ifAtNight: (time: string) => `if at night, write ${time}`,
+    ifBeforeNoon: (time: string) =>
+      `if ${time < '05:00' ? 'at night' : 'in the morning'}, write ${time}`,
     onlyOnce: 'the date moves each year, so this is for one year only',
     oneOfSeveral: 'only the next one is used',
     movedFrom: (moment: string) => `moved from “${moment}”`,
