@@ -51,7 +51,7 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
   await box.fill('今天凌晨1点看球');
   await page.getByText('2025-10-09 周四（今天，已经过去） · 01:00').waitFor();
   await box.fill('农历初八3:00抢票');
-  await page.getByText('2025-10-28 周二（九月初八） · 15:00（凌晨请写 03:00）').waitFor();
+  await page.getByText('2025-10-28 周二（农历九月初八） · 15:00（凌晨请写 03:00）').waitFor();
   await box.fill('给外婆打电话');
   await box.press('Enter');
   await page.getByText('那句话里没读到日期').waitFor();

@@ -44,8 +44,8 @@ export interface SpokenDay {
   several?: true;
   /** It was given on the lunar calendar. */
   lunar?: true;
-  /** Nobody has said in which lunar month: 初七. */
-  monthUnknown?: boolean;
+  /** Nobody has said in which lunar month it is, or that it is a lunar day: 初七, 七月十五. */
+  lunarGuess?: boolean;
   /** The festival that it is, as it was typed. */
   name?: string;
   /**
@@ -229,7 +229,10 @@ function dayThenMonth({ number }: Found, { date }: DaysFrom): DateText | null {
     : null;
 }
 
-function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateText | null {
+function monthAndDay(
+  found: Found,
+  { today, date, isSeries }: DaysFrom,
+): SpokenDay | DateText | null {
   const { words, number, text, typed, before, after } = found;
   const [month, day] = [number('month'), number('day')];
   // The calendar may be named anywhere: 妈妈农历生日5月12
@@ -245,7 +248,13 @@ function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateT
   const year = yearOf(found, parseDate(today).year);
   if (year) return next.realDay(year, month, day);
   const nextDay = next.nextMonthDay(month, day, date);
-  return nextDay && { date: nextDay, months: 12 };
+  if (!nextDay) return null;
+  // In August, 七月十五 is the lunar day that is near, but 七月十五号 is one of next July, and so is 七月十.
+  const isLunar = !isSeries && day > 10 && /月[^\d号號日]+$/.test(typed);
+  const lunar = isLunar && next.nextLunarDay({ month, day, leap: false }, null, today);
+  return lunar && lunar.date < addMonths(nextDay, -9)
+    ? { ...lunar, lunarGuess: true }
+    : { date: nextDay, months: 12 };
 }
 
 /**
@@ -318,7 +327,7 @@ function newYearDay({ words }: Found, { date, today, isSeries }: DaysFrom): Spok
       : next.nextNewYearDay(each, date);
   });
   const lunar = day && next.nextLunarDay(lunarMonthDayOf(dayNumber(day.date)), null, today);
-  return lunar && { ...lunar, ...day, monthUnknown: !words.newYear };
+  return lunar && { ...lunar, ...day, lunarGuess: !words.newYear };
 }
 
 /** 28年 means 2028, and 115年 the same as 民国115年. Null when no year is named. */

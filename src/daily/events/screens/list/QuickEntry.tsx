@@ -86,7 +86,7 @@ function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [
     near,
-    event.monthUnknown && secondDateIn(lang, dayInfo(date).lunar),
+    event.lunarGuess && t.lunar(secondDateIn(lang, dayInfo(date).lunar)),
     near === t.tomorrow && time < DAWN && t.isAlready(weekday(today)),
     isOver(event, now) && t.isOver,
     event.dayUnknown && t.dayUnknown,

@@ -24,6 +24,7 @@ export const TEXTS = {
       '日程存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」：文件里有全部日程和备注，还有每个人的生日。生日和按法定工作日、农历重复的日程，只写出未来三年的日子。',
     quickHint: '一句话新建：明天下午3点开会',
     isAlready: (weekday: string) => `现在已是${weekday}`,
+    lunar: (day: string) => `农历${day}`,
     isOver: '已经过去',
     dayUnknown: '没读到日期',
     ifBeforeNoon: (time: string) => `${time < '05:00' ? '凌晨' : '早上'}请写 ${time}`,
@@ -64,6 +65,7 @@ export const TEXTS = {
     quickHelp:
       'Dates and times are read only in Chinese, as in 明天下午3点开会 (a meeting tomorrow at 3 pm). Any other line becomes the title, and you choose the day in the form.',
     isAlready: (weekday: string) => `it’s ${weekday} already`,
+    lunar: (day: string) => day,
     isOver: 'already past',
     dayUnknown: 'no date found: only Chinese ones are read',
     ifBeforeNoon: (time: string) =>
