@@ -29,8 +29,11 @@ export interface DaysFrom {
   weekday: DateText;
   /** The old day of what has been moved, which keeps its weekday: 周五的课推迟到下周. */
   was?: DateText;
-  /** 5.20 at the beginning is a day, and no hour: another one is named, or something is moved to it. */
-  dots?: boolean;
+  /**
+   * 5.20 at the beginning is a day, and no hour: another one is named, or something is moved to it. Beside
+   * another day, it may stand anywhere.
+   */
+  dots?: boolean | 'anywhere';
   /** The day is that of a series, and 农历初二 without its month tells too little. */
   isSeries?: boolean;
 }
@@ -263,11 +266,12 @@ function monthAndDay(
  */
 function dottedDay(found: Found, from: DaysFrom): SpokenDay | DateText | null {
   const { words, before, after } = found;
-  const isFirst = from.dots && !before.trim() && !NO_DAY.test(after);
+  const isAnywhere = from.dots === 'anywhere' && !/[a-z]\s?$/i.test(before);
+  const isFirst = from.dots && (isAnywhere || !before.trim()) && !NO_DAY.test(after);
   const onWeekday = words.weekday && ifOnWeekday(found, from);
   const isOnWeekday = onWeekday && onWeekday < addMonths(from.date, 9);
   const isDay = words.sign || isFirst || isOnWeekday || HOUR_BEHIND.test(`${words.day}${after}`);
-  return isDay && /[\s,于到从]$/.test(before) ? monthAndDay(found, from) : null;
+  return isDay && (isAnywhere || /[\s,于到从]$/.test(before)) ? monthAndDay(found, from) : null;
 }
 
 /** The end of a month in the named year, or else the next one to come. */

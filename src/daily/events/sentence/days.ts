@@ -22,6 +22,7 @@ const ASKED_LATER = pattern('^[^,。;的]+的[^,。;]*已[^]*请[于在](?:W|D|N
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`);
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
 const TO_DAY = pattern(`^${TO}${DAY}`);
+const ANYWHERE: Pick<DaysFrom, 'dots'> = { dots: 'anywhere' };
 const ANY_DAY = pattern(`${DAY}|N月|初N`);
 /** A festival, a weekend or the end of a month only counts if no other day is named: 元旦晚会排练周五 */
 const VAGUE = pattern('F[^号日]*$|[底末]$');
@@ -103,7 +104,7 @@ export function readDays(
     return kept ? null : { day, place: before.length };
   });
   if (!first) return kept;
-  const { day, place } = first;
+  const { day, place } = readBeside(sentence, first.day, from) ?? first;
   // On a Wednesday, 今晚9点提醒我周三交报告 speaks of the next one, so that stays in the title.
   const takeSameDay = (date: DateText) =>
     sentence.take(SAME_DAY, ({ words, number, before }) =>
@@ -113,13 +114,23 @@ export function readDays(
     );
   takeSameDay(day.date);
   const last = sentence.take(LAST, (found, row) => {
-    const rest = { today: from.today, date: day.date, weekday: day.date };
+    const rest = { ...ANYWHERE, today: from.today, date: day.date, weekday: day.date };
     const end = read(found, row, rest);
     return end && end.date > day.date ? end.date : null;
   });
   if (!last) return day;
   takeSameDay(last);
   return orBegun({ ...day, last }, from.today);
+}
+
+/** A day with a dot that lies near the festival beside it: 国庆10.2同学婚礼 */
+function readBeside(sentence: Sentence, { name, date }: SpokenDay, from: DaysFrom) {
+  const near = { ...from, ...ANYWHERE, date: addDays(date, -7) };
+  return sentence.take(name ? FIRST : [], (found, row) => {
+    const day = found.text.includes('.') ? read(found, row, near) : null;
+    const isNear = day && day.date <= addDays(date, 7);
+    return isNear ? { day: { ...day, name }, place: found.before.length } : null;
+  });
 }
 
 /** On 10 February, 2月8日到14日 are the days that have begun, not those of next year. */
