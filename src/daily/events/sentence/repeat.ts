@@ -45,8 +45,11 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
     `每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>${WEEKDAYS})|(?<day>N)[号日])?`,
     everySoMany,
   ],
-  // 每两周六, 每两个礼拜六, 隔周六, 双周周六, but not 单双周周六
-  [`(?:每(?<skip>隔)?(?<count>N)个?|每?(?<!单)[隔双]周?的?)(?<weekday>${WEEKDAYS})`, everySoMany],
+  // 每两周六, 每两个礼拜六, 隔周六, 双周周六, 单周周六, but not 单双周周六
+  [
+    `(?:每(?<skip>隔)?(?<count>N)个?|每?(?:(?<!单)[隔双]周?|单周)的?)(?<weekday>${WEEKDAYS})`,
+    everySoMany,
+  ],
   // 每月第二个周六, 每月最后一个周五
   ['每月的?(?:第(?<count>N)|最后N?)个(?<weekday>W)', nthOfMonth],
   // 每月底, 每月最后一天
@@ -63,12 +66,17 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
   // The reader of days finds the day, lunar or not.
   ['每年', () => ({ repeat: 'yearly' })],
 ];
+/** 周一到周五晨会（节假日除外）; other series can't leave them out. */
+export const WITHOUT_HOLIDAYS = '(?:法定)?节假日除外|除了?(?:法定)?节假日[之以]?外?';
+const NO_HOLIDAYS = patterns(WITHOUT_HOLIDAYS);
 const PATTERNS = patterns(...REPEATS.map(([source]) => source));
 
 /** How a sentence repeats its event. */
 export function readRepeat(sentence: Sentence): SpokenRepeat {
   const read = (found: Found, row: number) => REPEATS[row]?.[1](found) ?? null;
-  return sentence.take(PATTERNS, read) ?? { repeat: 'none' };
+  const series = sentence.take(PATTERNS, read) ?? { repeat: 'none' };
+  const isWork = series.repeat === 'weekdays' && sentence.take(NO_HOLIDAYS, () => true);
+  return isWork ? { repeat: 'workdays' } : series;
 }
 
 /** Whether the sentence speaks of no series, not even of one that can't be. */

@@ -2,6 +2,7 @@ import type { DateText } from '@/base/dates';
 import type { DaysFrom } from './dates';
 import { readDays } from './days';
 import { ANY_LENGTH, CLOCK } from './phrases';
+import { WITHOUT_HOLIDAYS } from './repeat';
 import { type Sentence, sentence } from './sentence';
 import { ONE, patterns, sign } from './signs';
 import { isBit } from './time';
@@ -13,6 +14,10 @@ const MOMENTS = patterns(
   `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
   `(?:前N个?[天周]\\s?)?${CLOCK}`,
   `(?:推迟|延[后期迟]|顺延|往[前后].|坚持|持续|连续)\\s?${ANY_LENGTH}`,
+  // Of a series only: 每天三次吃药
+  `(?<![第a-z])(?!${ONE})(?:N[到~-])?N次`,
+  // 还有24期, 上二休二
+  `还[有剩]N期|[上做]N休N|${WITHOUT_HOLIDAYS}`,
   `[到至]年[底末]|N?共N次|每季度?[的末]?\\s|隔N?[天周]|每初N|初${ONE}${sign('M', 15)}|农历初?N|逢N`,
 );
 
@@ -31,7 +36,8 @@ export function readUnused(
     const isMeant = !/^ ?的/.test(after) && !/(?<![啊哦])不[是在]$/.test(before) && !isBit(found);
     const flags = { hasDays: false, isAsked: false };
     const day = row === 0 ? readDays(sentence(typed), from, flags) : null;
-    if (isMeant && (row > 0 || (day && day.date !== date))) unused.push(typed);
+    const isLeft = row === 3 ? from.isSeries : row > 0 || (day && day.date !== date);
+    if (isMeant && isLeft) unused.push(typed);
     return null;
   });
   return unused[0];
