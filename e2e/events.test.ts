@@ -17,6 +17,8 @@ journey('a sentence becomes an event, and stays in its box until then', async ({
   await page.getByRole('button', { name: '新建日程' }).waitFor();
   await box.fill('后天9点体检，提前12小时禁食，提前4小时禁水');
   await page.getByText('提前 15 分钟提醒 · 提前 4 小时提醒 · 提前 12 小时提醒').waitFor();
+  await box.fill('下周五9点体检，提前两天、一天、两小时、一小时提醒');
+  await page.getByText('没用上「提前 1 小时」').waitFor();
   await box.fill('明天下午3点到4点半陪妈妈复查 @市一院 提前1小时提醒');
   await isStored(page, '陪妈妈复查');
 

@@ -41,11 +41,11 @@ const BY_OTHERS = `(?:(?:提醒|通知|告诉|[让叫喊]|请(?!你?提前))[^\\
  * no length.
  */
 const AHEAD = patterns(
-  `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?:[、和](?:提前)?(?<further>${ANY_LENGTH}))?(?:左右)?(?:\\s?[各再]?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
+  `${PLEASE}提前 ?(?<length>${ANY_LENGTH})(?<further>(?:[、和](?:提前)?${ANY_LENGTH})*)(?:左右)?(?:\\s?[各再]?(?:提醒我?|叫我)${A_BIT}|(?:(?<!${BY_OTHERS})\\s?(?:通知|告诉|喊)我)?${CLAUSE_END})`,
   // 8点提前1小时通知我带伞, but not 司机会提前1小时通知我带伞
   `(?<=[^一-龥]|[点分半刻整钟号日])(?<!${BY_OTHERS})提前 ?(?<length>${ANY_LENGTH})(?:通知|喊)${ME}`,
   `(?<length>${lengthIn('分钟|刻钟|小时|天|周|个月')})前\\s?(?:提醒我?|${CALL_ME})${A_BIT}`,
-  `(?<!F的?|提)前(?<length>${ANY_LENGTH})\\s?${ASK_ME}`,
+  `(?<!F的?|提)前(?<length>${ANY_LENGTH})\\s?(?:提醒我?|${CALL_ME})${A_BIT}`,
 );
 /** No reminder is wanted: 不用提醒我, but not 不用提醒客户, 要不要提醒我 and 特别提醒 */
 const REFUSED = patterns(
@@ -83,8 +83,8 @@ export function readAsked(sentence: Sentence): Asked {
   const isAtHour = sentence.take(AT_HOUR, () => true) !== null;
   const isRefused = sentence.take(REFUSED, () => true) !== null;
   const leads: number[] = [];
-  const add = ({ words: { length, further } }: Found) =>
-    leads.push(...[length, further].filter((each) => each !== undefined).map(aheadOf));
+  const add = ({ words: { length, further = '' } }: Found) =>
+    leads.push(...`${length}${further}`.split(/[、和](?:提前)?/).map(aheadOf));
   while (sentence.take(AHEAD, add));
   const isOnTime = sentence.take(leads.length > 0 ? AGAIN : REMIND, ({ words, before, after }) => {
     const isHeading = !isAtHour && HEADING.test(`${before}|${after}`);

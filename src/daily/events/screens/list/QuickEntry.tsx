@@ -8,7 +8,7 @@ import { dayInfo } from '@/daily/calendar/dayInfo';
 import { secondDateIn } from '@/daily/calendar/englishNames';
 import { normalizeEvent } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
-import { leadsOf } from '@/daily/events/reminderLeads';
+import { aheadText, leadsOf } from '@/daily/events/reminderLeads';
 import { describeRepeat } from '@/daily/events/repeatText';
 import type { QuickEvent } from '@/daily/events/sentence/quickEntry';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -83,6 +83,8 @@ function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
   // The series may leave out its first day, so the next one is shown.
   const date = nextOccurrence(event, event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
+  const leads = leadsOf(normalizeEvent(event));
+  const lost = leadsOf(event).find((lead) => !leads.includes(lead));
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [
     near,
@@ -94,6 +96,7 @@ function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
     event.oneOfSeveral && t.oneOfSeveral,
     event.movedFrom && t.movedFrom(event.movedFrom),
     event.unused && t.unused(event.unused),
+    lost !== undefined && t.unused(aheadText(lost, allDay, lang)),
   ];
   return [
     `${date} ${weekday(date)}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))}`,
@@ -103,7 +106,7 @@ function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
       : `${[start, end].filter(Boolean).join('–')}${t.inBrackets(beforeNoon ? [t.ifBeforeNoon(beforeNoon)] : [])}`,
     // Several days in a row are told by their last one, without "every day".
     repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
-    ...leadsOf(normalizeEvent(event)).map((lead) => t.quickRemind(lead, allDay)),
+    ...leads.map((lead) => t.quickRemind(lead, allDay)),
     location && `@${location}`,
   ]
     .filter(Boolean)
