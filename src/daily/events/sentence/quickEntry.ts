@@ -199,8 +199,8 @@ function readSentence(
   const hasDays =
     series.first !== undefined || !['none', 'weekly', 'monthly', 'yearly'].includes(series.repeat);
   const from = { ...daysFrom(now, time, was, isMoved), isSeries };
-  // In 每年早上9点提醒我5月8日买花, the day behind the reminder is that of the series.
-  const isAsked = isAtHour && (hasDays || !isSeries);
+  // In 每年早上9点提醒我5月8日买花, the day behind the reminder is that of the series, but not in 每月4号提醒我5号交房租.
+  const isAsked = isSeries ? hasDays && (isAtHour || ahead === 0) : isAtHour;
   const isCounted = isAsked && time?.fromNow;
   const named =
     (isCounted ? null : readDays(words, from, { hasDays, isAsked })) ?? was?.days ?? null;

@@ -34,10 +34,12 @@ export function readUnused(
   words.take(MOMENTS, (found, row) => {
     const { typed, before, after } = found;
     const isMeant = !/^ ?的/.test(after) && !/(?<![啊哦])不[是在]$/.test(before) && !isBit(found);
+    // 提醒我 stood there: 周四提醒我周五交周报
+    const isAsked = /\n ?\n ?$/.test(before) && /提[醒我]/.test(words.taken.join());
     const flags = { hasDays: false, isAsked: false };
     const day = row === 0 ? readDays(sentence(typed), from, flags) : null;
     const isLeft = row === 3 ? from.isSeries : row > 0 || (day && day.date !== date);
-    if (isMeant && isLeft) unused.push(typed);
+    if (isMeant && isLeft && !isAsked) unused.push(typed);
     return null;
   });
   return unused[0];
