@@ -43,6 +43,8 @@ export interface SpokenDay {
   date: DateText;
   /** The last of several days in a row. */
   last?: DateText;
+  /** The last day of the week or month in which a series stays: 下周每天跑步. */
+  within?: DateText;
   /** The sentence names further days, which make no row with it. */
   several?: true;
   /** It was given on the lunar calendar. */
@@ -168,6 +170,11 @@ export const DATES: [
     `(?:今年|(?<newYear>明?年))?(?:(?<lunar>(?:农历的?|[这本]月的?(?!初${ONE}))+)(?!初N?(?:[、和跟及与]?M|[次到至~-])))?(?<days>初N(?:[、和跟及与]?初N)*)(?![号日])`,
     newYearDay,
   ],
+  // 下周每天, 5月每周日, and for a series also 从6月开始
+  [
+    `(?<![到至~、和孕宝-])(?:${WHICH}(?<unit>[周月])|(?<month>N)月)份?(?:的? ?(?=\\n)|(?= ?(?:起|开始)))`,
+    spanOfSeries,
+  ],
   // 下周, 下个月
   [`(?<which>${NEXT})(?<unit>[周月])`, startOfNext],
 ];
@@ -200,6 +207,22 @@ function startOfNext(found: Found, { today, was }: DaysFrom): DateText | null {
     return next.dayOfWeek(today, coming(found), was ? weekdayOf(was) : 1);
   }
   return `${addMonths(today, coming(found)).slice(0, 8)}01`;
+}
+
+/** The week or month in which a series stays. In 从下周每天 and 下周开始每天, it only begins there. */
+function spanOfSeries(found: Found, { today, weekday, isSeries }: DaysFrom): SpokenDay | null {
+  const { words, number, before, after } = found;
+  const isWeek = words.unit === '周';
+  const thisMonth = `${today.slice(0, 8)}01`;
+  const first = isWeek
+    ? next.dayOfWeek(today, coming(found), 1)
+    : words.month
+      ? next.nextMonthDay(number('month'), 1, thisMonth)
+      : addMonths(thisMonth, coming(found));
+  if (!isSeries || !first) return null;
+  const date = first > weekday ? first : weekday;
+  const isOpen = /从\s?$/.test(before) || /^\s?[起开]/.test(after);
+  return isOpen ? { date } : { date, within: isWeek ? addDays(first, 6) : lastOfMonth(first) };
 }
 
 function nextOfWeekdays(found: Found, { today, weekday }: DaysFrom): SpokenDay | null {

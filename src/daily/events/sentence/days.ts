@@ -36,6 +36,7 @@ const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
 const AFTER_SERIES = /\n\s*\S/;
 const BEFORE_IT = /^\s*[之以]?前/;
 const UP_TO = /[到至]\s?$/;
+const NEXT_TIME = /(?:下次[是在]?|[\s,]从)\s?$/;
 
 /** Where 8点提醒 stood: the hour and 提醒 have been taken out, and left a line break each. */
 const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
@@ -56,9 +57,12 @@ const LENGTHS = patterns(
 );
 /** Between the day and such words, these tell that it's only spoken of: 周五订三日游 */
 const SPOKEN_OF = /\n[^\n]*[订付问批交报发申讨开询通备]|^[^\n]*$/;
-/** 吃药，吃到10月20日, 交周报，一直到6月30日, 到2月28日为止 */
+/** 吃药，吃到10月20日, 交周报，一直到6月30日, 到2月28日为止, 写日记，到6月30日 */
 const ENDS = patterns(
-  ...DATES.map(([day]) => `(?<lead>,?\\s?(?:N?直|${AGAIN})+|)[到至] ?(?:${day})(?<until>为?止)?`),
+  ...DATES.map(
+    ([day]) =>
+      `(?<lead>,?\\s?(?:N?直|${AGAIN})+|)[到至] ?(?:${day})(?:(?<until>为?止|结束|(?<=,\\s?[到至][^,]*)${CLAUSE_END})|)`,
+  ),
 );
 /** After these, a number of days tells something else: 推迟三天, 还有三天 */
 const NOT_LASTING =
@@ -94,7 +98,7 @@ export function readDays(
       AFTER_SERIES.test(before) ||
       BEFORE_IT.test(after) ||
       UP_TO.test(before);
-    const begins = FROM_HERE.test(after) || !isOther;
+    const begins = FROM_HERE.test(after) || NEXT_TIME.test(before) || !isOther;
     if (!day || (hasDays && !begins)) return null;
     if (isAsked && ASKED.test(before) && !ALONE.test(`${before}|${after}`)) {
       kept = { date: from.weekday };
@@ -120,7 +124,8 @@ export function readDays(
   });
   if (!last) return day;
   takeSameDay(last);
-  return orBegun({ ...day, last }, from.today);
+  const days = { ...day, last };
+  return from.isSeries && !hasDays ? days : orBegun(days, from.today);
 }
 
 /** A day with a dot that lies near the festival beside it: 国庆10.2同学婚礼 */
@@ -165,7 +170,7 @@ export function readLastDay(
 export function readSeriesEnd(sentence: Sentence, from: DaysFrom): DateText | null {
   return sentence.take(ENDS, (found, row) => {
     const { lead, until } = found.words;
-    const isEnd = (lead || until) && isUntil(`${found.before}${lead}到`);
+    const isEnd = (lead || until !== undefined) && isUntil(`${found.before}${lead}到`);
     return isEnd ? (read(found, row, from)?.date ?? null) : null;
   });
 }

@@ -91,8 +91,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
   // 出差三天时间
   ['天时间(?![一-龥])', '天'],
-  // 黄山三日游 is no 3rd of the month.
-  [`${NUMERAL}[天日](?=游)`, (days) => `${days.slice(0, -1)}天`],
+  // 黄山三日游 and 隔两日 are no 3rd and 2nd of the month.
+  [`${NUMERAL}[天日](?=游)|(?<=每|隔)(?:${NUMERAL})?日`, (days) => `${days.slice(0, -1)}天`],
 
   ['(?<=点)半钟(?!楼)', '半'],
   // 10點正開會, 3点左右到, 三点多接孩子, but not 3点多功能厅见
@@ -132,6 +132,9 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   [`(?<![恰正适欣重])每?逢(?=${WEEK}|初)`, '每'],
   // 明天大晚上, but not 去浙大晚上听讲座
   ['(?<=[^一-龥]|[今明后]天|[日号一二三四五六])大(?:[早晚]上|中午|半夜)', (part) => part.slice(1)],
+  // 半年一次, 每季度交物业费, but not 每季度末
+  ['(?<=每)半年|半年(?=一[次付])', '六个月'],
+  [`每个?季度(?![末底初第]|的(?!${NUMERAL}))`, '每三个月'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5

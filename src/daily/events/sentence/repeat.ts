@@ -25,7 +25,7 @@ const WEEKDAYS = 'W(?:[、,和跟及与]?W)*';
 const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] = [
   // 每个工作日, 工作日每天, but not 3个工作日内
   [
-    '(?<which>N个|周)?(?:每?工作日|每工作天|每上班日)(?:每天)?',
+    '(?<which>N个|周(?!每))?(?:每?工作日|每工作天|每上班日)(?:每天)?',
     ({ words }) => (words.which ? null : { repeat: 'workdays' }),
   ],
   // 每周一到周五, 周一到五, but not 下周一到周五
@@ -39,6 +39,11 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
   ['每周?W的[^,]*改到(?:D|W)', () => IMPOSSIBLE],
   // 每两周周一到周五, 双周周一到周五, 单周周一双周周三
   ['(?:每隔?N个?|每?[隔双])周?的?W[到至~-](?:W|N)|单周?W.*双周?W|双周?W.*单周?W', () => IMPOSSIBLE],
+  // 半年一次, 房租三个月一付, 四天一轮夜班, 隔一天吃一次药, but not 上一周一次, 3月一次 and 两周一次的例会
+  [
+    `(?<![上下这近前第满后孕])(?:[之以]后|大[概约])?每?(?:(?<skip>隔)?(?<count>N)个?|隔)(?<unit>天|周|年|(?<=个|${ONE})月)(?=(?:(?<=隔.{1,3})[^,\\s再]{1,2})?${ONE}[次付轮](?![的都也没性]))`,
+    everySoMany,
+  ],
   // 每天, 每隔一天, 每两周周四, 每3个月15号
   ['每天', () => ({ repeat: 'daily' })],
   [
@@ -69,12 +74,15 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
 /** 周一到周五晨会（节假日除外）; other series can't leave them out. */
 export const WITHOUT_HOLIDAYS = '(?:法定)?节假日除外|除了?(?:法定)?节假日[之以]?外?';
 const NO_HOLIDAYS = patterns(WITHOUT_HOLIDAYS);
+/** Behind a series, it tells nothing: 每周一次例会 */
+const ONCE = patterns(`(?<=\\n ?)${ONE}[次付轮](?!性)`);
 const PATTERNS = patterns(...REPEATS.map(([source]) => source));
 
 /** How a sentence repeats its event. */
 export function readRepeat(sentence: Sentence): SpokenRepeat {
   const read = (found: Found, row: number) => REPEATS[row]?.[1](found) ?? null;
   const series = sentence.take(PATTERNS, read) ?? { repeat: 'none' };
+  if (series.repeat !== 'none') sentence.take(ONCE, () => true);
   const isWork = series.repeat === 'weekdays' && sentence.take(NO_HOLIDAYS, () => true);
   return isWork ? { repeat: 'workdays' } : series;
 }
@@ -124,6 +132,8 @@ function everyMonth({ words, number, typed, after }: Found): SpokenRepeat | null
   if (isLunar && !words.sign) {
     return { repeat: 'lunarMonthly', first: (from) => nextLunarMonthDay(number('day'), from) };
   }
+  // 每月1号到5号 are days that come each time.
+  if (/^[到至~-]/.test(after)) return null;
   // 每月15发工资, but not 每月3千
   return words.sign || /^[\s发还交付扣结]/.test(after) ? monthly(number('day')) : null;
 }
