@@ -22,13 +22,12 @@ const ASKED_LATER = pattern('^[^,。;的]+的[^,。;]*已[^]*请[于在](?:W|D|N
 const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`);
 /** An hour has been taken out between two days, and an event can't go from one to the other: 周五晚上到周日 */
 const TO_DAY = pattern(`^${TO}${DAY}`);
-const ANYWHERE: Pick<DaysFrom, 'dots'> = { dots: 'anywhere' };
 const ANY_DAY = pattern(`${DAY}|N月|初N`);
 /** A festival, a weekend or the end of a month only counts if no other day is named: 元旦晚会排练周五 */
 const VAGUE = pattern('F[^号日]*$|[底末]$');
 
-/** Marks the date before it as the beginning of a series: 每周五游泳，5月1日起 */
-const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
+/** Marks the date at the bar as the beginning of a series: 每周五游泳，5月1日起, 每21天化疗，下次5月8日 */
+const FROM_HERE = /\|\s*(?:起|开始|[之以]后|[到至~-])|(?:下次[是在]?|[\s,]从)\s?\|/;
 /**
  * A day behind the series or before 前 is none: 每周五交周日的菜单, 月底前每天跑步. The series has been taken out, and
  * left a line break.
@@ -36,7 +35,6 @@ const FROM_HERE = /^\s*(?:起|开始|[之以]后|[到至~-])/;
 const AFTER_SERIES = /\n\s*\S/;
 const BEFORE_IT = /^\s*[之以]?前/;
 const UP_TO = /[到至]\s?$/;
-const NEXT_TIME = /(?:下次[是在]?|[\s,]从)\s?$/;
 
 /** Where 8点提醒 stood: the hour and 提醒 have been taken out, and left a line break each. */
 const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
@@ -98,7 +96,7 @@ export function readDays(
       AFTER_SERIES.test(before) ||
       BEFORE_IT.test(after) ||
       UP_TO.test(before);
-    const begins = FROM_HERE.test(after) || NEXT_TIME.test(before) || !isOther;
+    const begins = FROM_HERE.test(`${before}|${after}`) || !isOther;
     if (!day || (hasDays && !begins)) return null;
     if (isAsked && ASKED.test(before) && !ALONE.test(`${before}|${after}`)) {
       kept = { date: from.weekday };
@@ -118,9 +116,10 @@ export function readDays(
     );
   takeSameDay(day.date);
   const last = sentence.take(LAST, (found, row) => {
-    const rest = { ...ANYWHERE, today: from.today, date: day.date, weekday: day.date };
+    const { date } = day;
+    const rest: DaysFrom = { today: from.today, date, weekday: date, dots: 'anywhere' };
     const end = read(found, row, rest);
-    return end && end.date > day.date ? end.date : null;
+    return end && end.date > date ? end.date : null;
   });
   if (!last) return day;
   takeSameDay(last);
@@ -130,7 +129,7 @@ export function readDays(
 
 /** A day with a dot that lies near the festival beside it: 国庆10.2同学婚礼 */
 function readBeside(sentence: Sentence, { name, date }: SpokenDay, from: DaysFrom) {
-  const near = { ...from, ...ANYWHERE, date: addDays(date, -7) };
+  const near: DaysFrom = { ...from, date: addDays(date, -7), dots: 'anywhere' };
   return sentence.take(name ? FIRST : [], (found, row) => {
     const day = found.text.includes('.') ? read(found, row, near) : null;
     const isNear = day && day.date <= addDays(date, 7);

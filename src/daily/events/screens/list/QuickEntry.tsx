@@ -79,12 +79,13 @@ const DAWN = '04:00';
 function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
   const { date: today, time } = now;
   const t = TEXTS[lang];
-  const { allDay, start, end, beforeNoon, repeat, repeatUntil, location } = event;
+  const { allDay, start, end, beforeNoon, repeat, interval = 1, repeatUntil, location } = event;
   // The series may leave out its first day, so the next one is shown.
   const date = nextOccurrence(event, event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
   const leads = leadsOf(normalizeEvent(event));
   const lost = leadsOf(event).find((lead) => !leads.includes(lead));
+  const isRow = repeat === 'daily' && repeatUntil && interval === 1;
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [
     near,
@@ -105,7 +106,7 @@ function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
       ? t.allDay
       : `${[start, end].filter(Boolean).join('–')}${t.inBrackets(beforeNoon ? [t.ifBeforeNoon(beforeNoon)] : [])}`,
     // Several days in a row are told by their last one, without "every day".
-    repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
+    repeat !== 'none' && !isRow && describeRepeat(event, lang),
     ...leads.map((lead) => t.quickRemind(lead, allDay)),
     location && `@${location}`,
   ]
@@ -113,6 +114,7 @@ function detailsOf(event: QuickEvent, now: Moment, lang: Lang): string {
     .join(' · ');
 }
 
+/** Whether its last day is over, or its hour today. */
 function isOver(event: QuickEvent, { date: today, time }: Moment): boolean {
   const { date, repeat, start = time, end = start } = event;
   const isOnlyToday = repeat === 'none' && date === today;
