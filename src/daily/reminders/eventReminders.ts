@@ -48,7 +48,7 @@ export function planEventNotifications(
         const fireAt = reminderTime(date, event, lead);
         if (fireAt <= now) return true;
         next ??= date;
-        const rank = rankOf(fireAt, date === next, now);
+        const rank = rankOf(fireAt, now, { isNext: date === next });
         const reminder = { event, date, lead, fireAt, rank };
         const left = insert(reminder, chosen, most);
         if (left && !(gap && gap.fireAt <= left.fireAt)) gap = left;

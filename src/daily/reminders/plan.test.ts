@@ -77,6 +77,31 @@ test.each([
   },
 );
 
+test('where places are few, habits make room after three days for pills and appointments', () => {
+  const daily = (count: number, fields: object) =>
+    Array.from({ length: count }, (_, id) => ({ ...fields, id: `${id}` }));
+  const planned = planAll(
+    {
+      anniversaries: [],
+      events: ['2026-05-26', '2026-05-27', '2026-05-28'].map((date) =>
+        normalizeEvent({ title: '家长会', date, start: '18:00', remind: 60 }),
+      ),
+      notes: normalizeNotes({
+        todos: daily(2, { title: '吃药', due: '2026-05-21', time: '07:30', repeat: 'daily' }),
+        habits: daily(5, { name: '喝水', remindAt: '10:00' }),
+      }),
+      settings: normalizeSettings({ dailyBrief: true, festivalAlerts: { on: true, zhai: 'ten' } }),
+    },
+    new Date('2026-05-20T12:00'),
+  );
+  const lastOf = (title: string) => planned.findLast((item) => item.title.includes(title))?.date;
+  expect([lastOf('家长会'), lastOf('吃药'), lastOf('喝水')]).toEqual([
+    '2026-05-28',
+    '2026-05-27',
+    '2026-05-25',
+  ]);
+});
+
 test('single lessons of the next weeks get their places in the order of their days', () => {
   const lessons = Array.from({ length: 120 }, (_, id) => ({
     ...{ id: `${120 - id}`, title: '课', start: `1${id % 2}:00`, remind: 0 },

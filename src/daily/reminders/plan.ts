@@ -80,7 +80,10 @@ function byRank(plan: PlannedNotification[], now: Date): PlannedNotification[] {
   return plan
     .map((item) => ({
       item,
-      rank: rankOf(item.fireAt, item.date === next.get(thingOf(item)), now),
+      rank: rankOf(item.fireAt, now, {
+        isNext: item.date === next.get(thingOf(item)),
+        isHabit: item.kind === 'habit',
+      }),
     }))
     .sort((a, b) => a.rank - b.rank)
     .map(({ item }) => item);
