@@ -6,8 +6,10 @@ import type { Event } from './event';
 /** All reminders of whole days come at this hour. */
 export const NOTIFY_HOUR = 9;
 
+const DAY_MINUTES = 1440;
+
 const UNITS = [
-  { minutes: 1440, zh: '天', en: 'day' },
+  { minutes: DAY_MINUTES, zh: '天', en: 'day' },
   { minutes: 60, zh: '小时', en: 'hour' },
   { minutes: 1, zh: '分钟', en: 'minute' },
 ];
@@ -20,15 +22,22 @@ export function leadsOf({
   return remind === null ? [] : [remind, ...remindMore];
 }
 
-/** The instant that lies so many minutes before the start, or before the morning of an all-day event. */
+/**
+ * The instant that lies so many minutes before the start, or before the morning of an all-day event. Where
+ * clocks change, days ahead keep the hour of the start, and hours ahead are as long as ever. A whole day is
+ * announced at a time that clocks show: at 19:00 on the day before.
+ */
 export function reminderTime(
   date: DateText,
   { allDay, start }: Pick<Event, 'allDay' | 'start'>,
   lead: number,
 ): Date {
   const { year, month, day } = parseDate(date);
-  const { hour, minute } = !allDay && start ? parseTime(start) : { hour: NOTIFY_HOUR, minute: 0 };
-  return new Date(year, month - 1, day, hour, minute - lead);
+  if (allDay || !start) return new Date(year, month - 1, day, NOTIFY_HOUR, -lead);
+  const { hour, minute } = parseTime(start);
+  const passing = lead % DAY_MINUTES;
+  const sameHour = new Date(year, month - 1, day, hour, minute - lead + passing);
+  return new Date(Number(sameHour) - passing * 60_000);
 }
 
 /** The reminders that come too late for an event, or for the first day of a series. */
@@ -71,11 +80,11 @@ export function alarmsOf({
  */
 export function aheadText(minutes: number, allDay: boolean, lang: Lang): string {
   const isChinese = lang === 'zh';
-  if (!allDay || minutes % 1440 === 0) {
+  if (!allDay || minutes % DAY_MINUTES === 0) {
     return isChinese ? `提前 ${leadText(minutes, lang)}` : `${leadText(minutes, lang)} before`;
   }
   const morning = NOTIFY_HOUR * 60;
-  const days = Math.ceil((minutes - morning) / 1440);
+  const days = Math.ceil((minutes - morning) / DAY_MINUTES);
   const time = timeOfMinutes(morning - minutes).replace(/^0/, '');
   if (isChinese) return `${['当天', '前一天', '前两天'][days] ?? `前 ${days} 天`} ${time}`;
   return `${['same day', 'day before'][days] ?? `${days} days before`} at ${time}`;

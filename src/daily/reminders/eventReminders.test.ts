@@ -36,12 +36,25 @@ test.each([
   }
 });
 
-test('on the day when the clocks change, too, an event is announced at its hour', () => {
-  vi.stubEnv('TZ', 'America/New_York');
-  const event = { id: 'a', title: '登机', date: '2024-03-10', start: '09:00', remind: 0 };
-  const [planned] = planEventNotifications([event], new Date(2024, 2, 9), 'zh');
-  expect(planned?.fireAt).toEqual(new Date('2024-03-10T09:00-04:00'));
-});
+test.each([
+  ['2026-03-08', '09:00', 0, '2026-03-08T09:00-04:00'],
+  // There is no 02:20 on that day.
+  ['2026-03-08', '03:20', 60, '2026-03-08T01:20-05:00'],
+  ['2026-03-08', '03:20', 1500, '2026-03-07T02:20-05:00'],
+  // 01:30 comes twice.
+  ['2026-11-01', '02:30', 60, '2026-11-01T01:30-05:00'],
+  ['2026-11-01', '09:00', 1440, '2026-10-31T09:00-04:00'],
+  // A whole day, on the evening before.
+  ['2026-11-01', undefined, 840, '2026-10-31T19:00-04:00'],
+])(
+  'where clocks change on %s, an event at %s rings %i minutes ahead at %s',
+  (date, start, remind, time) => {
+    vi.stubEnv('TZ', 'America/New_York');
+    const event = { id: 'a', title: '登机', date, start, remind };
+    const [planned] = planEventNotifications([event], new Date('2026-03-01'), 'zh');
+    expect(planned?.fireAt).toEqual(new Date(time));
+  },
+);
 
 test('only what is still to come within the horizon is planned, the earliest first', () => {
   const idsAt = (now: Date) =>
