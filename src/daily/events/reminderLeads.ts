@@ -2,6 +2,7 @@ import { type DateText, dateText, parseDate, parseTime, timeOfMinutes } from '@/
 import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
 import type { Event } from './event';
+import { isDaysLong } from './seriesParts';
 
 /** All reminders of whole days come at this hour. */
 export const NOTIFY_HOUR = 9;
@@ -13,6 +14,8 @@ const UNITS = [
   { minutes: 60, zh: '小时', en: 'hour' },
   { minutes: 1, zh: '分钟', en: 'minute' },
 ];
+
+type Series = Pick<Event, 'allDay' | 'repeat' | 'interval' | 'repeatUntil'>;
 
 /** How many minutes ahead each reminder of an event comes, the main one first. */
 export function leadsOf({
@@ -40,6 +43,15 @@ export function reminderTime(
   return new Date(Number(sameHour) - passing * 60_000);
 }
 
+/**
+ * Whether a reminder comes once, and not for each day of a series. A camp of five days is announced the day
+ * before it begins: on its first day, nobody is told that it is tomorrow.
+ */
+export function comesOnce(event: Series, lead: number): boolean {
+  const isDaysAhead = lead >= (event.allDay ? NOTIFY_HOUR * 60 + 1 : DAY_MINUTES);
+  return event.repeat === 'none' || (isDaysAhead && isDaysLong(event));
+}
+
 /** The reminders that come too late for an event, or for the first day of a series. */
 export function lateLeads(
   event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat' | 'remind' | 'remindMore'> & {
@@ -55,11 +67,12 @@ export function lateLeads(
 
 /** Whether a reminder is still to come; a series has other days. */
 export function isReminded(
-  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat' | 'remind' | 'remindMore'>,
+  event: Series & Pick<Event, 'date' | 'start' | 'remind' | 'remindMore'>,
   now: Date,
 ): boolean {
-  const { date, repeat } = event;
-  return leadsOf(event).some((lead) => repeat !== 'none' || reminderTime(date, event, lead) > now);
+  return leadsOf(event).some(
+    (lead) => !comesOnce(event, lead) || reminderTime(event.date, event, lead) > now,
+  );
 }
 
 /**

@@ -173,6 +173,15 @@ export function placeMoved(
 }
 
 /** Whole days in a row that end are one journey, and not a series of appointments. */
-export function isJourney({ allDay, repeat, interval, repeatUntil }: Event): boolean {
-  return allDay && repeat === 'daily' && !interval && repeatUntil !== undefined;
+export function isJourney(event: Event): boolean {
+  return event.allDay && isDaysLong(event);
+}
+
+/** Whether it is on day after day until its end, as a camp is. */
+export function isDaysLong({
+  repeat,
+  interval = 1,
+  repeatUntil,
+}: Pick<Event, 'repeat' | 'interval' | 'repeatUntil'>): boolean {
+  return repeat === 'daily' && interval === 1 && Boolean(repeatUntil);
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { dateText, timeText } from '@/base/dates';
 import { planEventNotifications } from './eventReminders';
 
 const DAY = '2024-05-10';
@@ -86,6 +87,20 @@ test.each([
   const planned = planEventNotifications([event], NOW, 'zh');
   expect(planned).toHaveLength(times);
   expect(planned.at(-1)?.date).toBe(last);
+});
+
+test.each([
+  ['a day', {}, 1440, ['09 09:00']],
+  ['a day, as it begins later', { exDates: [DAY] }, 1440, ['10 09:00']],
+  ['the evening', {}, 840, ['09 19:00']],
+  ['a day', { start: '08:00' }, 1440, ['09 08:00']],
+  ['an hour', { start: '08:00' }, 60, ['10 07:00', '11 07:00', '12 07:00']],
+])('of a camp, %s ahead (%j, %i minutes), one hears at %j', (_, given, remind, expected) => {
+  const camp = { title: '夏令营', date: DAY, repeat: 'daily', repeatUntil: '2024-05-12' };
+  const planned = planEventNotifications([{ ...camp, ...given, remind }], NOW, 'zh');
+  expect(planned.map(({ fireAt }) => `${dateText(fireAt).slice(8)} ${timeText(fireAt)}`)).toEqual(
+    expected,
+  );
 });
 
 test('daily medicines leave places for a visit to the hospital in three weeks', () => {

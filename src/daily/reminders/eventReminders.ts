@@ -4,8 +4,8 @@ import { nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { cleanList, type Event } from '@/daily/events/event';
-import { eventOccurrences } from '@/daily/events/recurrence';
-import { leadsOf, leadText, reminderTime } from '@/daily/events/reminderLeads';
+import { eventOccurrences, isOn } from '@/daily/events/recurrence';
+import { comesOnce, leadsOf, leadText, reminderTime } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
 import { rankOf } from './ranks';
 
@@ -46,7 +46,9 @@ export function planEventNotifications(
       if (date > seriesEnd && next) break;
       const inTime = leadsOf(event).filter((lead) => {
         const fireAt = reminderTime(date, event, lead);
-        if (fireAt <= now) return true;
+        const isTold =
+          date > event.date && comesOnce(event, lead) && isOn(event, addDays(date, -1));
+        if (fireAt <= now || isTold) return true;
         next ??= date;
         const rank = rankOf(fireAt, now, { isNext: date === next });
         const reminder = { event, date, lead, fireAt, rank };

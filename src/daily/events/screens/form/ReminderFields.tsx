@@ -8,7 +8,7 @@ import {
   removeRemind,
   setRemind,
 } from '@/daily/events/eventDraft';
-import { lateLeads } from '@/daily/events/reminderLeads';
+import { comesOnce, lateLeads } from '@/daily/events/reminderLeads';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -89,8 +89,13 @@ export function ReminderFields({ draft, remindersOn, onChange }: ReminderFieldsP
 function Late({ draft }: Pick<ReminderFieldsProps, 'draft'>) {
   const lang = useLang();
   const now = useApp((state) => state.now);
-  const late = lateLeads(draft, now).map((lead) => remindText(lead, draft.allDay, lang));
-  return <LateHint reminders={late} repeats={draft.repeat !== 'none'} />;
+  const late = lateLeads(draft, now);
+  return (
+    <LateHint
+      reminders={late.map((lead) => remindText(lead, draft.allDay, lang))}
+      repeats={late.some((lead) => !comesOnce(draft, lead))}
+    />
+  );
 }
 
 const reminderStyles = sheetOf((c) => ({
