@@ -10,13 +10,13 @@ test.each([
   // The reminders of whole days count back from nine in the morning.
   [{ remind: 0 }, '10 09:00', /^(今天|Today) · /, []],
   [{ remind: 600 }, '09 23:00', /^(明天|Tomorrow) · /, []],
-  [{ remind: 2160 }, '08 21:00', /^(后天|All day) · /, []],
+  [{ remind: 2160 }, '08 21:00', /^(后天|In 2 days) · /, []],
   [{ remind: 0, start: '09:30' }, '10 09:30', /^(现在|Starting now)/, ['09:30']],
   [
     { remind: 90, start: '00:10', end: '01:00' },
     '09 22:40',
     /^(1 小时|In 1 hour)/,
-    ['1', '30', '00:10', '01:00'],
+    ['30', '00:10', '01:00'],
   ],
 ])('%j is announced on May %s', (given, moment, beginning, numbers) => {
   const event = { id: 'a', title: '搬家', date: DAY, ...given };
@@ -31,7 +31,12 @@ test.each([
     });
     const body = planned?.body ?? '';
     expect(body).toMatch(beginning);
-    expect(body.replace(DAY, '').match(/[\d:]+/g) ?? []).toEqual(numbers);
+    expect(
+      body
+        .replace(DAY, '')
+        .replace(beginning, '')
+        .match(/[\d:]+/g) ?? [],
+    ).toEqual(numbers);
     expect(body).toContain(DAY);
     expect(planned?.lateBody).toMatch(/^(\d\d:\d\d|全天|All day)/);
   }
@@ -87,6 +92,14 @@ test.each([
   const planned = planEventNotifications([event], NOW, 'zh');
   expect(planned).toHaveLength(times);
   expect(planned.at(-1)?.date).toBe(last);
+});
+
+test('four weeks ahead, a whole day doesn’t pass for today', () => {
+  const passport = { title: '护照到期', date: '2024-06-07', remind: 40320 };
+  const bodies = (['zh', 'en'] as const).map(
+    (lang) => planEventNotifications([passport], NOW, lang)[0]?.body,
+  );
+  expect(bodies).toEqual(['28 天后 · 全天 · 2024-06-07', 'In 28 days · All day · 2024-06-07']);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { addDays, type DateText, dateText, daysBetween } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
-import { nearDay } from '@/base/language/inDays';
+import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { HORIZON_DAYS } from '@/daily/birthdays/countUp';
 import { cleanList, type Event } from '@/daily/events/event';
@@ -104,10 +104,7 @@ function countdownText(
   lang: Lang,
 ): string {
   const isChinese = lang === 'zh';
-  if (allDay) {
-    const near = nearDay(daysBetween(dateText(fireAt), date), lang);
-    return near ? `${capitalized(near)} · ` : '';
-  }
+  if (allDay) return `${capitalized(inDays(daysBetween(dateText(fireAt), date), lang))} · `;
   if (lead === 0) return isChinese ? '现在开始 · ' : 'Starting now · ';
   const length = leadText(lead, lang);
   return isChinese ? `${length}后开始 · ` : `In ${length} · `;
