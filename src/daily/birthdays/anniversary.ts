@@ -111,10 +111,14 @@ export function saysBirthday(name: string): boolean {
   return /生日|生辰|[诞誕]辰|birthday|bday/i.test(name);
 }
 
+/** Whether a name says that somebody has died: 爷爷忌日, 奶奶去世, but not 去世界公园. */
+export function saysDeath(name: string): boolean {
+  return /[忌祭][日辰]|冥[诞誕]|[去过過逝离離]世(?!界)|death|passed away/i.test(name);
+}
+
 export function saysAnniversary(name: string): boolean {
-  return (
-    /[忌祭][日辰]|[纪紀]念|[周週]年|[结結]婚|anniversary|wedding/i.test(name) && !saysBirthday(name)
-  );
+  const isNamed = /[纪紀]念|[周週]年|[结結]婚|anniversary|wedding/i.test(name);
+  return (isNamed || saysDeath(name)) && !saysBirthday(name);
 }
 
 /** Whether a title names a day that people keep every year: 婆婆忌日, but not 小王结婚 or 买生日礼物. */

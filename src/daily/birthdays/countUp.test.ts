@@ -43,3 +43,13 @@ test('the days to celebrate are told as far ahead as asked', () => {
     { n: 200, date: '2024-11-19', daysLeft: 100 },
   ]);
 });
+
+test.each([
+  ['爷爷忌日', 1000],
+  ['外公去世', 1000],
+  ['姥姥冥诞', 1000],
+  ['去世界公园', 520],
+])('after the 500th day of %s comes the %ith', (name, n) => {
+  const record = { ...born('2024-05-04', 'anniversary'), name };
+  expect(countUp(record, addDays('2024-05-04', 500))?.next.n).toBe(n);
+});

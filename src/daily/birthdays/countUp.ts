@@ -1,5 +1,5 @@
 import { addDays, type DateText, daysBetween } from '@/base/dates';
-import type { Anniversary } from './anniversary';
+import { type Anniversary, saysDeath } from './anniversary';
 import { solarBirthOf } from './birth/birth';
 
 /** The days since a birth or a wedding; the first day counts as day 1. */
@@ -27,6 +27,9 @@ export const MILESTONES: readonly number[] = [
   100, 200, 300, 500, 520, 1000, 1314, 2000, 3000, 4000, 5000, 6000, 7000, 8000, 9000, 10000,
 ];
 
+/** They sound like 我爱你 and 一生一世, which nobody wants to hear after a death. */
+const OF_LOVE: readonly number[] = [520, 1314];
+
 /** A life is counted in days up to the 10,000th, anything else on and on. */
 const LAST_DAY: Record<Anniversary['kind'], number> = {
   birthday: 10_000,
@@ -44,7 +47,7 @@ export function countUp(record: Anniversary, today: DateText): CountUp | null {
   }
   const dayN = passed + 1;
   if (dayN > LAST_DAY[record.kind]) return null;
-  const n = milestoneFrom(dayN);
+  const n = milestoneFrom(dayN, record);
   const next = { n, date: addDays(origin, n - 1), daysLeft: n - dayN };
   return { origin, dayN, startsIn: 0, next };
 }
@@ -60,7 +63,7 @@ export function milestonesBetween(
   const dayN = daysBetween(origin, today) + 1;
   const last = Math.min(dayN + horizon, LAST_DAY[record.kind]);
   const milestones: Milestone[] = [];
-  for (let n = milestoneFrom(dayN); n <= last; n = milestoneFrom(n + 1)) {
+  for (let n = milestoneFrom(dayN, record); n <= last; n = milestoneFrom(n + 1, record)) {
     milestones.push({ n, date: addDays(origin, n - 1), daysLeft: n - dayN });
   }
   return milestones;
@@ -73,6 +76,7 @@ function countedBirth(record: Anniversary, today: DateText): DateText | null {
   return years * 365 > LAST_DAY[record.kind] ? null : solarBirthOf(record);
 }
 
-function milestoneFrom(dayN: number): number {
-  return MILESTONES.find((n) => n >= dayN) ?? Math.ceil(dayN / 1000) * 1000;
+function milestoneFrom(dayN: number, { name }: Anniversary): number {
+  const counts = (n: number) => n >= dayN && !(OF_LOVE.includes(n) && saysDeath(name));
+  return MILESTONES.find(counts) ?? Math.ceil(dayN / 1000) * 1000;
 }

@@ -30,7 +30,7 @@ test.each([
   ['ann:ma', TODAY, '妈妈生日 2025-10-06 农历八月十五 · 第 63 个', 4],
   ['ann:ming', TODAY, '小明生日 2026-03-01 ', 150],
   ['ann:said', TODAY, 'Birthday of… 2025-12-01 ', 60],
-  ['ann:wedding', TODAY, '结婚 2025-10-20 第 9 个', 18],
+  ['ann:wedding', TODAY, '结婚 2025-10-20 9 周年', 18],
   ['ann:deleted', TODAY, null],
   ['event:a:b', TODAY, '👨‍👩‍👧团圆饭，在老… 2025-10-05 18:30', 3],
   ['event:far', TODAY, '一年零两天 2026-10-04 ', 367],

@@ -4,6 +4,7 @@ import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
 import { MAX_PINS } from '@/core/settings';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
+import { countText } from '@/daily/birthdays/countText';
 import { withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { markedLunarDateIn, nameIn } from '@/daily/calendar/englishNames';
@@ -48,11 +49,9 @@ export interface CountdownFeed {
 const TEXTS = {
   zh: {
     lasts: (days: number) => `共 ${days} 天`,
-    ordinal: (count: number) => `第 ${count} 个`,
   },
   en: {
     lasts: (days: number) => `${counted(days, 'day')} off`,
-    ordinal: (count: number) => `#${count}`,
   },
 };
 
@@ -150,15 +149,14 @@ function toHoliday(today: DateText, lang: Lang): Countdown | null {
 function toAnniversary(today: DateText, lang: Lang, anniversary?: Anniversary): Countdown | null {
   const [found] = withNextDates(anniversary ? [anniversary] : [], today);
   if (!found) return null;
-  const { id, calendar, next, ordinal } = found;
+  const { id, calendar, next } = found;
   const lunar = calendar === 'lunar' && markedLunarDateIn(lang, next.lunar);
-  const count = ordinal !== null && ordinal > 0 && TEXTS[lang].ordinal(ordinal);
   return {
     key: `ann:${id}`,
     kind: 'anniversary',
     title: shortened(labelOf(found, lang), MAX_TITLE[lang]),
     date: next.date,
-    sub: [lunar, count].filter(Boolean).join(' · '),
+    sub: [lunar, countText(found, lang)].filter(Boolean).join(' · '),
     daysLeft: next.daysLeft,
   };
 }

@@ -82,7 +82,7 @@ test('a notification says what is celebrated, and when', () => {
     },
     ...{ remindDaysBefore: 1 },
   });
-  const body = 'Wedding #12 · 2026-06-19 (lunar month 5, day 5)';
+  const body = 'Wedding: 12 years · 2026-06-19 (lunar month 5, day 5)';
   expect(planReminders([wedding], new Date('2026-06-01T12:00'), 'en')).toMatchObject([
     { title: 'Wedding tomorrow', body },
     { title: 'Today: Wedding', body },
@@ -90,14 +90,18 @@ test('a notification says what is celebrated, and when', () => {
 });
 
 test.each([
-  ['我', '我的第 22 个生日'],
-  ['妈妈的农历生日', '妈妈的第 22 个农历生日'],
-  ['媽媽的農曆生日', '媽媽的第 22 个農曆生日'],
-  ['孔子誕辰', '孔子的第 22 个誕辰'],
-  ['生日', '第 22 个生日'],
-])('the birthday called %s is "%s"', (name, counted) => {
+  ['birthday', '我', '我的第 22 个生日'],
+  ['birthday', '妈妈的农历生日', '妈妈的第 22 个农历生日'],
+  ['birthday', '媽媽的農曆生日', '媽媽的第 22 个農曆生日'],
+  ['birthday', '孔子誕辰', '孔子的第 22 个誕辰'],
+  ['birthday', '生日', '第 22 个生日'],
+  ['anniversary', '爷爷忌日', '爷爷的第 22 个忌日'],
+  ['anniversary', '领证', '领证 22 周年'],
+  ['anniversary', '结婚二十周年纪念日', '结婚 22 周年'],
+  ['anniversary', '纪念日', '22 周年'],
+] as const)('the %s called %s is "%s"', (kind, name, counted) => {
   const [planned] = planReminders(
-    [record({ name, startYear: 2004 })],
+    [record({ kind, name, startYear: 2004 })],
     new Date('2026-05-01T12:00'),
     'zh',
   );

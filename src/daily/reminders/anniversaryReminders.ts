@@ -3,6 +3,7 @@ import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
+import { countedName } from '@/daily/birthdays/countText';
 import { HORIZON_DAYS, milestonesBetween } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { dayInfo } from '@/daily/calendar/dayInfo';
@@ -10,16 +11,9 @@ import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { NOTIFY_HOUR } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
 
-/** "妈妈生日" or "妈妈的农历生日": whose it is, and what it is called. */
-const OWN_BIRTHDAY = /^(.+?)的?((?:[农農阴陰公阳陽][历曆])?(?:生日|生辰|[诞誕]辰))$/;
-
 const TEXTS = {
   zh: {
     title: (name: string, days: number) => `${inDays(days, 'zh')}是${name}`,
-    counted: (name: string, ordinal: number) => {
-      const [, whose, day] = OWN_BIRTHDAY.exec(name) ?? [];
-      return day ? `${whose}的第 ${ordinal} 个${day}` : `第 ${ordinal} 个${name}`;
-    },
     lunar: (date: string) => `（${date}）`,
     zodiacYear: ' · 本命年',
     milestone: (name: string, n: number) => `今天是「${name}」第 ${n} 天`,
@@ -29,7 +23,6 @@ const TEXTS = {
   en: {
     title: (name: string, days: number) =>
       days === 0 ? `Today: ${name}` : `${name} ${inDays(days, 'en')}`,
-    counted: (name: string, ordinal: number) => `${name} #${ordinal}`,
     lunar: (date: string) => ` (lunar ${date})`,
     zodiacYear: ' · zodiac year',
     milestone: (name: string, n: number) => `${name}: day ${n}`,
@@ -85,12 +78,10 @@ function remindersOf(anniversary: AnniversaryWithNext, lang: Lang): PlannedNotif
 
 /** "妈妈的第 60 个生日 · 2025-05-01（四月初四）" */
 function bodyOf(anniversary: AnniversaryWithNext, lang: Lang): string {
-  const { calendar, ordinal, next } = anniversary;
+  const { calendar, next } = anniversary;
   const t = TEXTS[lang];
-  const name = labelOf(anniversary, lang);
-  const which = ordinal && ordinal > 0 ? t.counted(name, ordinal) : name;
   const lunar = calendar === 'lunar' ? t.lunar(lunarDateIn(lang, next.lunar)) : '';
-  return `${which} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
+  return `${countedName(anniversary, lang)} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
 }
 
 /** Whether a birthday falls in a year of the person's own animal, which changes at the lunar new year. */

@@ -1,13 +1,13 @@
 import { capitalized } from '@/base/language/capitalized';
 import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
+import { countText } from '../countText';
 import type { AnniversaryWithNext } from '../nextAnniversary';
 
 /** What is said of a birthday or anniversary on more than one screen. */
 export const ANNIVERSARY_TEXTS = {
   zh: {
     daysLeft: (days: number) => (days === 0 ? '就是今天' : inDays(days, 'zh')),
-    ordinal: (count: number) => `第 ${count} 个`,
     countDay: (day: number) => `第 ${day} 天`,
     solar: '公历',
     lunar: '农历',
@@ -20,7 +20,6 @@ export const ANNIVERSARY_TEXTS = {
   },
   en: {
     daysLeft: (days: number) => capitalized(inDays(days, 'en')),
-    ordinal: (count: number) => `#${count}`,
     countDay: (day: number) => `day ${day}`,
     solar: 'Gregorian',
     lunar: 'Lunar',
@@ -33,9 +32,9 @@ export const ANNIVERSARY_TEXTS = {
   },
 };
 
-/** "妈妈生日 · 第 60 个"; only the name while it isn't known which one comes next. */
-export function nameText({ name, ordinal }: AnniversaryWithNext, lang: Lang) {
-  return ordinal && ordinal > 0 ? `${name} · ${ANNIVERSARY_TEXTS[lang].ordinal(ordinal)}` : name;
+/** "妈妈生日 · 第 60 个", "领证 · 7 周年"; only the name while it isn't known which one comes next. */
+export function nameText(item: AnniversaryWithNext, lang: Lang) {
+  return [item.name, countText(item, lang)].filter(Boolean).join(' · ');
 }
 
 /** Why the next date isn't the one that a reader may expect; null for ordinary dates. */

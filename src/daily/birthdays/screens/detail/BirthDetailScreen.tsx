@@ -9,6 +9,7 @@ import { toggleSelf } from '@/daily/birthdays/actions/saving';
 import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
 import { ASSUMED_TEXTS } from '@/daily/birthdays/birth/assumed';
 import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
+import { countText } from '@/daily/birthdays/countText';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/englishNames';
@@ -116,10 +117,11 @@ function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boo
   const lang = useLang();
   const t = useTexts(ANNIVERSARY_TEXTS);
   const styles = useStyles(detailStyles);
-  const { next, ordinal, kind, calendar, remind, remindDaysBefore } = item;
+  const { next, kind, calendar, remind, remindDaysBefore } = item;
   const note = dateNote(item, lang);
   // A lunar birthday is counted as such, because the age beside it goes by the Gregorian calendar.
-  const nth = kind === 'birthday' && calendar === 'lunar' ? TEXTS[lang].lunarBirthday : t.ordinal;
+  const isLunarBirthday = kind === 'birthday' && calendar === 'lunar';
+  const count = countText(item, lang);
   return (
     <View style={styles.card} testID="detail-next">
       <Text style={styles.label}>
@@ -128,7 +130,7 @@ function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boo
       <NextDate item={item} style={styles.date} />
       <Text style={styles.left}>
         {t.daysLeft(next.daysLeft)}
-        {ordinal !== null && ordinal > 0 && ` · ${nth(ordinal)}`}
+        {count && ` · ${isLunarBirthday ? TEXTS[lang].lunarBirthday(count) : count}`}
       </Text>
       {note && <Text style={styles.note}>{note}</Text>}
       {remind && !reminds ? (

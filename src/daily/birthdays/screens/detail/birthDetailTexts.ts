@@ -15,7 +15,7 @@ export const TEXTS = {
     gone: '这条记录已经删掉了。',
     nextBirthday: '下次生日',
     next: '下次',
-    lunarBirthday: (count: number) => `第 ${count} 个农历生日`,
+    lunarBirthday: (count: string) => `${count}农历生日`,
     remindOn: (days: number) => `提醒已开 · ${days > 0 ? `提前 ${days} 天` : '当天'}`,
     remindOff: '未开提醒',
     countStarts: (days: number) => `${daysToGo(days, 'zh')}开始`,
@@ -75,7 +75,7 @@ export const TEXTS = {
     gone: 'This record has been deleted.',
     nextBirthday: 'Next birthday',
     next: 'Next',
-    lunarBirthday: (count: number) => `lunar birthday #${count}`,
+    lunarBirthday: (count: string) => `lunar birthday ${count}`,
     remindOn: (days: number) =>
       `Reminder on · ${days > 0 ? `${counted(days, 'day')} ahead` : 'on the day'}`,
     remindOff: 'Reminder off',
