@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { expect } from 'vitest';
-import { setClock, tap } from '../scripts/browser/app';
+import { expect, inject } from 'vitest';
+import { setClock, startApp, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { isStored, journey } from './journey';
 
@@ -47,6 +47,23 @@ journey('a reminder shows at its time, in one of two open windows', async ({ ope
   await page.getByRole('alertdialog').getByRole('button', { name: '关闭提醒' }).click();
   await page.getByText('未开启').waitFor();
   expect(await all()).toEqual(expected);
+});
+
+journey('a reminder comes though its code was missing as the page opened', async ({ browser }) => {
+  // Not by `open`, which takes a missing file for a fault.
+  const { page, close } = await startApp(browser, inject('site'), {
+    stored: SAMPLE_DATA,
+    now: '2025-10-06T13:29:59',
+  });
+  await isStored(page, 'evt:e2:2025-10-06');
+  await page.route(/planner-\w+\.js$/, (route) => route.abort(), { times: 1 });
+  const missing = page.waitForEvent('requestfailed');
+  await page.reload();
+  await missing;
+  const shown = await watchNotifications(page);
+  await setClock(page, '2025-10-06T13:30:01');
+  await expect.poll(shown, { timeout: 10_000 }).toEqual([expect.stringContaining('接外婆去复查')]);
+  await close();
 });
 
 journey('a newcomer is offered reminders, and the first one comes', async ({ open }) => {

@@ -6,7 +6,12 @@ export interface LateModule<Module> {
   loaded: () => Module | null;
   /** Loads it once; after a failure the next call tries again. */
   load: () => Promise<Module>;
+  /** Resolves once it could be loaded. For what runs in the background: nobody there would try again. */
+  wait: () => Promise<Module>;
 }
+
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
 
 /**
  * What lateModule throws: a browser's page may stand open without a network, or while its site gets a new
@@ -30,6 +35,7 @@ export const NOT_LOADED: Record<Lang, { title: string; message: string }> = {
 export function lateModule<Module>(fetch: () => Promise<Module>): LateModule<Module> {
   let loaded: Module | null = null;
   let loading: Promise<Module> | undefined;
+  let waiting: Promise<Module> | undefined;
   const load = async () => {
     try {
       loaded = await fetch();
@@ -39,11 +45,25 @@ export function lateModule<Module>(fetch: () => Promise<Module>): LateModule<Mod
       throw new NotLoaded('', { cause });
     }
   };
+  const loadOnce = () => {
+    loading ??= load();
+    return loading;
+  };
+  const persist = async () => {
+    for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+      try {
+        return await loadOnce();
+      } catch {
+        await new Promise((done) => setTimeout(done, pause));
+      }
+    }
+  };
   return {
     loaded: () => loaded,
-    load: () => {
-      loading ??= load();
-      return loading;
+    load: loadOnce,
+    wait: () => {
+      waiting ??= persist();
+      return waiting;
     },
   };
 }

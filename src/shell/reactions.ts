@@ -341,7 +341,7 @@ type Planner = typeof import('@/daily/reminders/actions/planner');
 /** The planner is loaded late, because its code is big and few users need it at once. */
 function withPlanner(act: (planner: Planner) => Promise<void>): void {
   latePlanner
-    .load()
+    .wait()
     .then(act)
     .catch(() => undefined);
 }

@@ -17,7 +17,7 @@ import { startReactions } from './reactions';
 
 const [refreshReminders, offerReminders] = vi.hoisted(() => [vi.fn(), vi.fn()]);
 vi.mock('@/daily/reminders/actions/latePlanner', () => ({
-  latePlanner: { load: async () => ({ refreshReminders, offerReminders }) },
+  latePlanner: { wait: async () => ({ refreshReminders, offerReminders }) },
 }));
 
 const listeners = vi.hoisted(() => new Set<(state: AppState) => void>());

@@ -6,7 +6,7 @@ import { vi } from 'vitest';
 
 // No screen is drawn, and their code takes seconds to load.
 vi.mock('@/base/lateModule', () => ({
-  lateModule: () => ({ loaded: () => null, load: async () => null }),
+  lateModule: () => ({ loaded: () => null, load: async () => null, wait: async () => null }),
 }));
 vi.mock('@/platform/window/otherWindows', () => ({
   withoutOthers: (change: () => unknown) => change(),
