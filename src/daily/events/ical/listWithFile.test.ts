@@ -72,6 +72,28 @@ test('a lesson that the user has moved goes once the file calls it off or moves 
   ]);
 });
 
+test('a part leaves out no day that another one did', () => {
+  const morning = normalizeEvent({
+    id: 'a',
+    title: '吃药',
+    date: '2027-01-04',
+    start: '08:00',
+    repeat: 'daily',
+  });
+  const pills = [
+    { ...morning, exDates: ['2027-01-11'] },
+    { ...morning, id: 'a.part_b', series: 'a', start: '20:00' },
+  ].map(normalizeEvent);
+  expect(listWithFile(pills, { ...fileOf(morning), events: pills })).toEqual(pills);
+  // The 30th of a lunar month: the later part counts from one on which the earlier one stands.
+  const whole = normalizeEvent({ ...morning, date: '2025-07-24', repeat: 'lunarMonthly' });
+  const parts = [
+    { ...whole, date: '2025-09-21', exDates: ['2025-09-21'], start: '10:00' },
+    { ...whole, id: 'a.part_b', series: 'a', repeatUntil: '2025-10-19' },
+  ].map(normalizeEvent);
+  expect(listWithFile(parts, fileOf(whole))).toEqual([whole]);
+});
+
 test('thousands of moved days of one series take no time, whether the file still has them or not', () => {
   const days = Array.from({ length: 3300 }, (_, place) => addDays('2027-01-05', place));
   const lesson = { title: '数学', start: '08:00' };
