@@ -26,6 +26,9 @@ const ANY_DAY = pattern(`${DAY}|N月|初N`);
 /** A festival, a weekend or the end of a month only counts if no other day is named: 元旦晚会排练周五 */
 const VAGUE = pattern('F[^号日]*$|[底末]$');
 
+/** Where a day with a dot may stand, at the bar: 国庆10.2婚礼, 国庆婚礼10.2, but not 国庆买10.5寸平板 */
+const BESIDE_FESTIVAL = /[^一-龥]\||\|[\s,)到至~-]/;
+
 /** Marks the date at the bar as the beginning of a series: 每周五游泳，5月1日起, 每21天化疗，下次5月8日 */
 const FROM_HERE = /\|\s*(?:起|开始|[之以]后|[到至~-])|(?:下次[是在]?|[\s,]从)\s?\|/;
 /**
@@ -127,12 +130,13 @@ export function readDays(
   return from.isSeries && !hasDays ? days : orBegun(days, from.today);
 }
 
-/** A day with a dot that lies near the festival beside it: 国庆10.2同学婚礼 */
+/** A day with a dot that lies near the festival beside it: 国庆10.2同学婚礼, and 國慶10.10 in Taiwan */
 function readBeside(sentence: Sentence, { name, date }: SpokenDay, from: DaysFrom) {
   const near: DaysFrom = { ...from, date: addDays(date, -7), dots: 'anywhere' };
   return sentence.take(name ? FIRST : [], (found, row) => {
-    const day = found.text.includes('.') ? read(found, row, near) : null;
-    const isNear = day && day.date <= addDays(date, 7);
+    const isBeside = BESIDE_FESTIVAL.test(`${found.before}|${found.after}`);
+    const day = isBeside && found.text.includes('.') ? read(found, row, near) : null;
+    const isNear = day && day.date <= addDays(date, 9);
     return isNear ? { day: { ...day, name }, place: found.before.length } : null;
   });
 }
