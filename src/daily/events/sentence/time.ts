@@ -41,6 +41,9 @@ const ACTIVITIES: [words: RegExp, part: DayPart][] = [
   [/夜[宵班]|睡觉|睡前/, { from: 16 }],
 ];
 
+/** A plane at 6点 may leave in the morning, but nobody has a meeting then. */
+const MAY_BE_EARLY = /飞机|航班|高铁|动车|火车|机场|出[发门]|集合|跑步|爬山|钓鱼/;
+
 const DAWN = 360;
 const EVENING = 1020;
 const HALF_DAY = 720;
@@ -213,12 +216,12 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
       : startOf({ ...found.start, part, inDigits }, firstHour) +
         (own?.from === 0 && isAfterEvening ? DAY_MINUTES : 0);
   const isFree = !part && !was;
-  // Once 5:30 is over, 17:30 is meant, as with 5点半, and 今天7:30 is 19:30.
+  // Once 5:30 is over, 17:30 is meant, as with 5点半, and 今天7:30 is 19:30. 今天10:00-12:00 stays, and is over.
   const isLater =
     !isFixed &&
-    (TODAY.test(found.before) || startOf({ ...found.start, inDigits: false }, firstHour) > start);
-  // A plane at 6点 may leave in the morning, but nobody has dinner then.
-  const isEarly = minutes >= 300 && firstHour === FIRST_HOUR && !ENDS_LATER.test(found.after);
+    ((!found.end && TODAY.test(found.before)) ||
+      startOf({ ...found.start, inDigits: false }, firstHour) > start);
+  const isEarly = minutes >= 300 && firstHour === FIRST_HOUR && MAY_BE_EARLY.test(sentence.spoken);
   const isGuess = (found.start.inDigits || isEarly) && start > minutes;
   return {
     start,
