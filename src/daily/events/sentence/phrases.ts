@@ -52,7 +52,7 @@ export const CLAUSE_END = '(?=[\\s,。;、!)])';
 export const MOVED = '改期?|推迟?|延[期迟后误]?|挪|移|调整?|换|提前|安排|等';
 
 const UNTIL = pattern(
-  `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D|W)\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
+  `(?<start>^\\s|(?:(?:${MOVED})(?:\\s?${ANY_LENGTH})?|截止?|[签报]|D|W|N[日号](?=[到至]\\s?N))\\s?)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
 );
 
 /** Whether these words lead to an end, so that the day or time after them is no beginning: 加班到10点. */
