@@ -36,7 +36,7 @@ const FROM_HERE = /\|\s*(?:起|开始|[之以]后|[到至~-])|(?:下次[是在]?
  * left a line break.
  */
 const AFTER_SERIES = /\n\s*\S/;
-const BEFORE_IT = /^\s*[之以]?前/;
+const BEFORE_IT = /^ ?[之以]?前/;
 const UP_TO = /[到至]\s?$/;
 
 /** Where 8点提醒 stood: the hour and 提醒 have been taken out, and left a line break each. */

@@ -40,8 +40,8 @@ const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAYS = '日一二三四五六天';
 const WEEKDAY = `[${WEEKDAYS}]`;
 const ENGLISH_WEEKDAY = '(?:Mon|Tue|Wed|Thu|Fri|Sat|Sun)';
-/** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week. */
-const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?![洲马运])|[一二三四五六]次)`;
+/** After 下周, 两周 and the like, these are no weekdays: 下周三亚出差 is next week, and 两周一轮 no Monday. */
+const AFTER_WEEK = `(?<=[上下每这本隔双\\d一二两三四五六七八九十]个?${WEEK})(?:一起[去吃喝玩看聚爬逛跑]|三亚(?![洲马运])|[一二三四五六]次|(?<=(?<![上下每隔第])[一两三四]个?${WEEK})一[付轮换粒片颗])`;
 /** With these, 日 begins a word: 周六日爬山 is on both days, but 周六日语课 isn't. */
 const NOT_SUNDAY = '语本料出落常程历报志式用间照剧漫光元期系';
 const SEVERAL = `(?=${WEEKDAY}{2})一?二?三?四?五?六?(?:日(?![${NOT_SUNDAY}]))?`;
@@ -133,8 +133,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 明天大晚上, but not 去浙大晚上听讲座
   ['(?<=[^一-龥]|[今明后]天|[日号一二三四五六])大(?:[早晚]上|中午|半夜)', (part) => part.slice(1)],
   // 半年一次, 每季度交物业费, but not 每季度末
-  ['(?<=每)半年|半年(?=一[次付])', '六个月'],
-  [`每个?季度(?![末底初第]|的(?!${NUMERAL}))`, '每三个月'],
+  ['(?<=每)半年|半年(?=一[次付换交])', '六个月'],
+  [`每个?季度?(?![度末底初第节]|的(?!${NUMERAL}))`, '每三个月'],
   // 下周的周三
   [`下周的(?=${WEEK}${WEEKDAY})`, '下'],
   // 下周3, 每周1/3/5

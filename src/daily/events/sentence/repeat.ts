@@ -41,7 +41,7 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
   ['(?:每隔?N个?|每?[隔双])周?的?W[到至~-](?:W|N)|单周?W.*双周?W|双周?W.*单周?W', () => IMPOSSIBLE],
   // 半年一次, 房租三个月一付, 四天一轮夜班, 隔一天吃一次药, but not 上一周一次, 3月一次 and 两周一次的例会
   [
-    `(?<![上下这近前第满后孕])(?:[之以]后|大[概约])?每?(?:(?<skip>隔)?(?<count>N)个?|隔)(?<unit>天|周|年|(?<=个|${ONE})月)(?=(?:(?<=隔.{1,3})[^,\\s再]{1,2})?${ONE}[次付轮](?![的都也没性]))`,
+    `(?<![上下这近前第满后孕])(?:[之以]后|大[概约])?每?(?:(?<skip>隔)?(?<count>N)个?|隔)(?<unit>天|周|年|(?<=个|${ONE})月)(?=(?:(?<=隔.{1,3})[^,\\s再]{1,2})?${ONE}[次付轮换交](?![的都也没性流]))`,
     everySoMany,
   ],
   // 每天, 每隔一天, 每两周周四, 每3个月15号
@@ -74,8 +74,8 @@ const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] 
 /** 周一到周五晨会（节假日除外）; other series can't leave them out. */
 export const WITHOUT_HOLIDAYS = '(?:法定)?节假日除外|除了?(?:法定)?节假日[之以]?外?';
 const NO_HOLIDAYS = patterns(WITHOUT_HOLIDAYS);
-/** Behind a series, it tells nothing: 每周一次例会 */
-const ONCE = patterns(`(?<=\\n ?)${ONE}[次付轮](?!性)`);
+/** Behind a series, it tells nothing: 每周一次例会, 三个月一换滤芯 */
+const ONCE = patterns(`(?<=\\n ?)${ONE}(?:[次付轮](?!性)|(?=[换交]))`);
 const PATTERNS = patterns(...REPEATS.map(([source]) => source));
 
 /** How a sentence repeats its event. */
@@ -83,7 +83,8 @@ export function readRepeat(sentence: Sentence): SpokenRepeat {
   const read = (found: Found, row: number) => REPEATS[row]?.[1](found) ?? null;
   const series = sentence.take(PATTERNS, read) ?? { repeat: 'none' };
   if (series.repeat !== 'none') sentence.take(ONCE, () => true);
-  const isWork = series.repeat === 'weekdays' && sentence.take(NO_HOLIDAYS, () => true);
+  const isWork =
+    ['weekdays', 'workdays'].includes(series.repeat) && sentence.take(NO_HOLIDAYS, () => true);
   return isWork ? { repeat: 'workdays' } : series;
 }
 
