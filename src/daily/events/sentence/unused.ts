@@ -34,8 +34,9 @@ export function readUnused(
   words.take(MOMENTS, (found, row) => {
     const { typed, before, after } = found;
     const isMeant = !/^ ?的/.test(after) && !/(?<![啊哦])不[是在]$/.test(before) && !isBit(found);
-    // 提醒我 stood there: 周四提醒我周五交周报
-    const isAsked = /\n ?\n ?$/.test(before) && /提[醒我]/.test(words.taken.join());
+    // 提醒我 stood before it: 周四提醒我周五交周报. In 周四提醒我周五10点开会, the hour has been taken from behind it.
+    const isAsked =
+      /\n ?\n ?\|(?! ?\n)/.test(`${before}|${after}`) && /提[醒我]/.test(words.taken.join());
     const flags = { hasDays: false, isAsked: false };
     const day = row === 0 ? readDays(sentence(typed), from, flags) : null;
     const isLeft = row === 3 ? from.isSeries : row > 0 || (day && day.date !== date);
