@@ -42,7 +42,7 @@ const UP_TO = /[到至]\s?$/;
 /** Where 8点提醒 stood: the hour and 提醒 have been taken out, and left a line break each. */
 const ASKED = new RegExp(`\\n\\s*(?:\\n|${ASK})`);
 /** A day that stands by itself is that of the reminder: 晚上8点提醒我开会，明天, 早上8点提醒我吃药，10月20号开始 */
-const ALONE = /[\s,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)|从\|\s?起/;
+const ALONE = /[ ,]\|\s*(?:[\n,]|$)|\|\s?(?:起|开始)\s*(?:,|$)|从\|\s?起/;
 
 /** What is done on each of the days: 吃到10月20日, 吃两周 */
 const AGAIN = '连?[吃服喝用喂滴涂敷贴换泡打练跑学上做]';
