@@ -119,6 +119,18 @@ test.each<[string, own: Event[], file: Event[], days: string]>([
   expect(ask).toHaveBeenCalledOnce();
 });
 
+test.each([
+  ['a single day', 'a.day_c-20251013', ONE_MOVED, '06 20'],
+  ['a part', 'a.part_b', PARTS, '20'],
+])('%s that another calendar calls off goes alone', async (_, uid, own, days) => {
+  await changeRecord(eventList, () => own);
+  vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(true);
+  const mail = ['METHOD:CANCEL', 'BEGIN:VEVENT', `UID:${uid}@lanshu`, 'END:VEVENT'];
+  await told('BEGIN:VCALENDAR', ...mail, 'END:VCALENDAR');
+  const standing = occurrencesBetween(events(), '2025-10-01', '2025-10-26');
+  expect(standing.map(({ date }) => date.slice(8)).join(' ')).toBe(days);
+});
+
 test('an export that another calendar has kept brings nothing a second time', async () => {
   const work = { id: 'b', title: '上班', start: '08:30', repeat: 'workdays' };
   const own = [

@@ -2,7 +2,7 @@ import type { Event } from '../event';
 import { type IcsBlock, type IcsProperty, propertyIn, readBlocks, textIn, valueIn } from './block';
 import { PRODUCT } from './calendarFile';
 import { changedDayOf, hasRule, ownSeriesId, readEntry, uidOf } from './entry';
-import { foreignId, idOf, type Place } from './fileIds';
+import { foreignId, idOf, type Place, placeOf } from './fileIds';
 import type { ImportNote, NoteKind } from './importNotes';
 import type { FileEvents } from './listWithFile';
 import { timeZonesOf } from './timeZones';
@@ -57,12 +57,14 @@ export function fromICS(text: string): IcsImportResult {
       return;
     }
     if (isCancelled(properties)) {
-      const day = changedDayOf(properties, timeZones);
+      const replaced = changedDayOf(properties, timeZones);
       // A single cancelled day isn't noted if its series is in the file: that leaves it out.
-      if (day && wholes.has(uidOf(properties))) return;
-      kinds.add(day ? 'dayCancelled' : 'cancelled');
-      if (day) daysOff.push(day);
-      else cancelled.add(idOf(uidOf(properties)));
+      if (replaced && wholes.has(uidOf(properties))) return;
+      const { id, series, seriesDay } = replaced ?? placeOf(idOf(uidOf(properties)));
+      const isDay = series !== undefined && seriesDay !== undefined;
+      kinds.add(isDay ? 'dayCancelled' : 'cancelled');
+      if (isDay) daysOff.push({ id, series, seriesDay });
+      else cancelled.add(id);
       return;
     }
     // This app wrote the series out day by day. The first entry has all of it, so the others are skipped.

@@ -34,12 +34,14 @@ export function listWithFile(
   kept: readonly Event[] = [],
 ): Event[] {
   const known = new Map(list.map((event) => [event.id, event]));
-  const series = groupedBy(list, wholeId);
   // What a file that breaks off lacks of a series may have stood further on.
   const staying = new Set((file.breaksOff ? list : kept).map(wholeId));
-  for (const id of file.cancelled) {
-    if (!staying.has(id)) series.delete(id);
-  }
+  const off = new Set(file.cancelled);
+  const left = list.filter((event) => {
+    const id = wholeId(event);
+    return staying.has(id) || !(off.has(id) || off.has(event.id));
+  });
+  const series = groupedBy(left, wholeId);
   const events = file.events.map((event) => withOwn(event, known.get(event.id)));
   const inFile = groupedBy(events, wholeId);
   const daysOff = groupedBy(file.daysOff, wholeId);
