@@ -98,6 +98,7 @@ const WEDNESDAYS = [{ ...LESSON, date: '2025-10-08' }].map(normalizeEvent);
 test.each<[string, own: Event[], file: Event[], days: string]>([
   ['all are on Wednesdays there', PARTS, WEDNESDAYS, '08 15 22'],
   ['and one was moved here', ONE_MOVED, WEDNESDAYS, '08 15 22'],
+  ['only one that was moved is left there', ALL, ONE_MOVED.slice(1), '14'],
   [
     'the earlier ones are at another hour there, and one was moved here',
     ONE_MOVED,

@@ -47,8 +47,8 @@ export function listWithFile(
   const daysOff = groupedBy(file.daysOff, wholeId);
   for (const id of new Set([...inFile.keys(), ...daysOff.keys()])) {
     if (staying.has(id)) continue;
-    const here = series.get(id) ?? [];
-    series.set(id, seriesFrom(inFile.get(id) ?? [], daysOff.get(id) ?? [], here));
+    const found = { events: inFile.get(id) ?? [], daysOff: daysOff.get(id) ?? [] };
+    series.set(id, seriesFrom({ ...file, ...found }, series.get(id) ?? []));
   }
   const all = [...series.values()].flat();
   const ids = new Set(all.map(({ id }) => id));
@@ -59,21 +59,18 @@ export function listWithFile(
 }
 
 /** A series as the file has it, but for what was changed here alone. */
-function seriesFrom(
-  found: readonly Event[],
-  daysOff: readonly DayOfSeries[],
-  here: readonly Event[],
-): Event[] {
-  const days = found.filter(isSingleDay).filter((day) => !isPlain(day, here));
+function seriesFrom({ events, daysOff, isExport }: FileEvents, here: readonly Event[]): Event[] {
+  const days = events.filter(isSingleDay).filter((day) => !isPlain(day, here));
   const changed = new Set([...days, ...daysOff].map(({ seriesDay }) => seriesDay));
   const ids = new Set(days.map(({ id }) => id));
   const others = here
     .filter(isSingleDay)
     .filter(({ id, seriesDay }) => !ids.has(id) && !changed.has(seriesDay));
-  const inFile = found.filter(isRule);
-  // A mail about a single day has the series as it is here, but for that day.
-  const isWhole = inFile.length > 0;
-  const rules = isWhole ? inFile : here.filter(isRule).flatMap((rule) => without(changed, rule));
+  // A mail about a single day has the series as it is here, but for that day. An export may have only such days left.
+  const isWhole = events.some(isRule) || (isExport && !events.some(isFromFile));
+  const rules = isWhole
+    ? events.filter(isRule)
+    : here.filter(isRule).flatMap((rule) => without(changed, rule));
   const staying = isWhole ? others.filter((day) => staysChanged(day, rules, here)) : others;
   return [
     ...rulesFrom(rules, staying, here),
@@ -85,13 +82,13 @@ function seriesFrom(
 /** Whether a single day stays that the file says nothing of. */
 function staysChanged(day: SingleDay, rules: readonly Event[], here: readonly Event[]): boolean {
   const { seriesDay } = day;
-  // The file may leave out the weeks that are over.
-  if (rules.every(({ date }) => seriesDay < date)) return true;
-  const isLeftOut = rules.some(({ exDates }) => exDates?.includes(seriesDay));
-  if (isLeftOut || isPlain(day, rules)) return false;
+  if (isPlain(day, rules)) return false;
   const now = rules.find((rule) => isOn(rule, seriesDay));
   if (!isForeign(day)) return now !== undefined;
-  // What the user has changed of another calendar's series stays in any case; what a mail has, only while that is as it was.
+  // Another calendar's file may leave out the weeks that are over.
+  if (rules.every(({ date }) => seriesDay < date)) return true;
+  if (rules.some(({ exDates }) => exDates?.includes(seriesDay))) return false;
+  // What the user has changed stays in any case, and what a mail has, as long as the series is as it was then.
   const before = here.find((event) => isRule(event) && hasDay(event, seriesDay));
   if (!isFromFile(day) || !before) return true;
   return now !== undefined && now.start === before.start && now.repeat === before.repeat;
