@@ -11,7 +11,7 @@ export interface Place extends Pick<Event, 'id' | 'series'> {
 
 const OWN_UID = '@lanshu';
 
-/** The id that an event has in a file. That of a single day also names the day of the series in whose place it stands. */
+/** The id of an event in a file. That of a single day also tells in place of which day of its series it stands. */
 export function fileIdOf({ id, seriesDay }: Event): string {
   return seriesDay && id.includes('.day_') ? `${id}-${compact(seriesDay)}` : id;
 }

@@ -1,8 +1,9 @@
 /**
- * The way of a series from a calendar file into the list. It comes whole, with its parts and single days, and takes the
- * place of the one that is here; only what was changed here alone, on a single day, stays so. It is the same way for exports
- * of this app, for files of other calendars, and for a mail about a single day: that has the series as it is here, but for
- * this day.
+ * The way of a series from a calendar file into the list. It comes whole, with its parts and single days, and takes
+ * the place of the one that is here. Only what was changed here alone, on a single day, stays changed.
+ *
+ * There is one way for all files: exports of this app, other calendars, and mails about a single day. Such a mail has
+ * the series as it is here, but for that day.
  */
 import type { DateText } from '@/base/dates';
 import { onceForEach } from '@/base/once';
@@ -27,7 +28,11 @@ export interface FileEvents {
 type DayOfSeries = Required<Pick<Event, 'series' | 'seriesDay'>>;
 type SingleDay = Event & DayOfSeries;
 
-/** @param kept events whose series stay as they are */
+/**
+ * The list of events with those of a calendar file, and without those that it calls off.
+ *
+ * @param kept events whose series stay as they are
+ */
 export function listWithFile(
   list: readonly Event[],
   file: FileEvents,
@@ -66,7 +71,7 @@ function seriesFrom({ events, daysOff, isExport }: FileEvents, here: readonly Ev
   const others = here
     .filter(isSingleDay)
     .filter(({ id, seriesDay }) => !ids.has(id) && !changed.has(seriesDay));
-  // A mail about a single day has the series as it is here, but for that day. An export may have only such days left.
+  // A mail about a single day has the series as it is here, but for that day. An export may have only single days left.
   const isWhole = events.some(isRule) || (isExport && !events.some(isFromFile));
   const rules = isWhole
     ? events.filter(isRule)
@@ -158,8 +163,8 @@ function inOwnSeries(event: Event, _place: number, all: readonly Event[]): Event
 const hasDay = (rule: Event, day: DateText): boolean => isOn({ ...rule, exDates: [] }, day);
 
 /**
- * Whether a day says nothing that its series doesn't: where iCalendar has no rule for one, another calendar that has kept
- * it has only its days.
+ * Whether a day says nothing that its series doesn't: where iCalendar has no rule for a series, another calendar that
+ * has kept it has only its days.
  */
 const isPlain = (day: SingleDay, rules: readonly Event[]): boolean =>
   isFromFile(day) &&

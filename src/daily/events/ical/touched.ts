@@ -37,8 +37,8 @@ export function touchedBy(
 }
 
 /**
- * Whether an event looks as before, from the new first day on: a timetable may leave out the weeks that are over. To which
- * series a day belongs may have become known only now, and changes nothing that the user sees.
+ * Whether an event looks as before, from the new first day on: a timetable may leave out the weeks that are over. To
+ * which series a day belongs may have become known only now, and changes nothing that the user sees.
  */
 function looksLike(before: Event, now: Event): boolean {
   const seen = (event: Event | null) =>

@@ -308,9 +308,12 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
     days?.last !== undefined &&
     (time === null || daysBetween(days.date, days.last) >= LONGEST_TRAINING);
   // 每月1-5号交社保 goes on, and has one of these days.
-  const months = { monthly: 1, yearly: 12 }[reading.series.repeat as 'monthly'];
+  const months = reading.series.repeat === 'yearly' ? 12 : 1;
   const isEachTime =
-    !reading.hasDays && days?.last && months && days.last < addMonths(days.date, months);
+    ['monthly', 'yearly'].includes(reading.series.repeat) &&
+    !reading.hasDays &&
+    days?.last !== undefined &&
+    days.last < addMonths(days.date, months);
   const beforeNoon = reading.spoken?.beforeNoon;
   // By day, 今天3:00 is no guess.
   const isAfternoon =
