@@ -42,11 +42,8 @@ export function withoutOvertaken(events: readonly Event[], moved: Event, from: D
     if (!isPart || event.repeat === 'none') return event;
     // A part that has the tapped day, too, was set beside this one.
     if (isOn(event, from)) return event;
-    const days = Array.from(
-      eventOccurrences(event, event.date, addDays(from, -1)),
-      ({ date }) => date,
-    );
-    const taken = days.filter((day) => isOn(moved, day));
+    const days = [...eventOccurrences(event, event.date, addDays(from, -1))];
+    const taken = days.map(({ date }) => date).filter((day) => isOn(moved, day));
     return taken.length > 0 ? (withoutDays(event, taken) ?? []) : event;
   });
 }

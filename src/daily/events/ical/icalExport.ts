@@ -108,12 +108,8 @@ function eventEntries(event: Event, span: Span, zone: string, wording: Wording):
   if (!EXPANDED_REPEATS.includes(repeat)) {
     const rule =
       repeat === 'none' ? [] : [`RRULE:${ruleOf(event)}`, ...exceptionLines(event, zone)];
-    return [
-      {
-        id: fileIdOf(event),
-        lines: [...timeLines(event, date, zone), ...rule, ...texts, ...alarms],
-      },
-    ];
+    const lines = [...timeLines(event, date, zone), ...rule, ...texts, ...alarms];
+    return [{ id: fileIdOf(event), lines }];
   }
   const series = [
     `X-LANSHU-SERIES:${escapeText(id)}`,

@@ -221,7 +221,7 @@ function readClock(sentence: Sentence, was?: SpokenTime | null): SpokenTime | nu
     !isFixed &&
     ((!found.end && TODAY.test(found.before)) ||
       startOf({ ...found.start, inDigits: false }, firstHour) > start);
-  const isEarly = minutes >= 300 && firstHour === FIRST_HOUR && MAY_BE_EARLY.test(sentence.spoken);
+  const isEarly = minutes >= 300 && MAY_BE_EARLY.test(sentence.spoken);
   const isGuess = (found.start.inDigits || isEarly) && start > minutes;
   return {
     start,
