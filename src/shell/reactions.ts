@@ -124,11 +124,13 @@ const REACTIONS: readonly Reaction[] = [
       if (isLinked(screenOf(lastScreen))) noteSettings({ lastScreen });
     },
   },
+  // A first start that is still to come was noted while the clock was ahead.
   {
     watches: (state) => [state.ready, state.settings.firstLaunchAt],
-    does: ({ ready, settings }) => {
-      if (ready && !settings.firstLaunchAt) {
-        noteSettings({ firstLaunchAt: new Date().toISOString() });
+    does: ({ ready, settings: { firstLaunchAt } }) => {
+      const now = new Date();
+      if (ready && (!firstLaunchAt || new Date(firstLaunchAt) > now)) {
+        noteSettings({ firstLaunchAt: now.toISOString() });
       }
     },
   },

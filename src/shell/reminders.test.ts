@@ -5,7 +5,7 @@ import { dateText } from '@/base/dates';
 import { changeSettings } from '@/core/changeSettings';
 import { goBack, openOver } from '@/core/navigation';
 import { changeRecord, loadRecord } from '@/core/records';
-import { initialState, setApp, useApp } from '@/core/state';
+import { app, initialState, setApp, useApp } from '@/core/state';
 import { eventList } from '@/daily/events/eventList';
 import { FULL_EVENT } from '@/daily/events/testEvent';
 import { notesRecord } from '@/daily/notes/notesRecord';
@@ -83,6 +83,11 @@ test.each<[string, () => unknown, { atOnce: number; later: number }]>([
   expect(refreshReminders).toHaveBeenCalledTimes(atOnce);
   await vi.advanceTimersByTimeAsync(1000);
   expect(refreshReminders).toHaveBeenCalledTimes(later);
+});
+
+test('a first start that was noted while the clock was ahead is noted anew', () => {
+  changeSettings({ firstLaunchAt: '2075-01-01T00:00:00.000Z' });
+  expect(app().settings.firstLaunchAt).toBe(new Date().toISOString());
 });
 
 test('who has not decided about reminders is asked once no form is open', async () => {

@@ -18,6 +18,21 @@ test.each<[string, Partial<BackupState>, { on: string; days?: string; banner: bo
     { lastBackupAt: ago(40), backupSnoozeUntil: ago(-7) },
     { on: '2026-05-31', days: '51', banner: false },
   ],
+  [
+    'put off a moment ago, by a clock that is ahead of the screen',
+    { lastBackupAt: ago(40), backupSnoozeUntil: new Date(2026, 4, 27, 12, 1).toISOString() },
+    { on: '2026-05-31', days: '51', banner: false },
+  ],
+  [
+    'overdue, and put off while the clock was years ahead',
+    { lastBackupAt: ago(40), backupSnoozeUntil: ago(-9000) },
+    { on: '2026-05-24', days: '44', banner: true },
+  ],
+  [
+    'backed up while the clock was years ahead',
+    { lastBackupAt: ago(-9000), firstLaunchAt: ago(40) },
+    { on: '2026-05-24', banner: true },
+  ],
   ['an unreadable date', { lastBackupAt: 'May' }, { on: '2026-06-19', banner: false }],
 ])('%s', (_, given, { on, days, banner }) => {
   const state: BackupState = {

@@ -10,7 +10,9 @@ export type BackupState = Pick<
 >;
 
 export interface BackupStatus {
-  /** Days since the last one; null when there was none. */
+  /** The day of the last one; null when there was none. */
+  lastDay: DateText | null;
+  /** Days since then. */
   daysSince: number | null;
   /** Whether to ask for one now, if there is anything to lose. */
   showBanner: boolean;
@@ -19,6 +21,8 @@ export interface BackupStatus {
 const INTERVAL_DAYS = 30;
 /** How long the user can put it off. */
 export const SNOOZE_DAYS = 7;
+/** A day more than that, because a screen's clock may be somewhat behind. */
+const MOST_AHEAD_MS = (SNOOZE_DAYS + 1) * 86_400_000;
 
 const TEXTS = {
   zh: {
@@ -34,12 +38,13 @@ const TEXTS = {
 };
 
 export function backupStatus(state: BackupState, now: Date): BackupStatus {
-  const last = dayOf(state.lastBackupAt);
+  const lastDay = dayOf(state.lastBackupAt, now);
   const today = dateText(now);
   const overdue = today >= dueDay(state, now);
   return {
-    daysSince: last === null ? null : daysBetween(last, today),
-    showBanner: state.backupRemind && overdue && now >= snoozeEnd(state),
+    lastDay,
+    daysSince: lastDay === null ? null : daysBetween(lastDay, today),
+    showBanner: state.backupRemind && overdue && now >= snoozeEnd(state, now),
   };
 }
 
@@ -56,8 +61,8 @@ export function planBackupReminder(
 ): PlannedNotification[] {
   if (!state.backupRemind || !hasData) return [];
   let date = dueDay(state, now);
-  while (morningOf(date) <= now || morningOf(date) < snoozeEnd(state)) date = addDays(date, 7);
-  const last = dayOf(state.lastBackupAt);
+  while (morningOf(date) <= now || morningOf(date) < snoozeEnd(state, now)) date = addDays(date, 7);
+  const last = dayOf(state.lastBackupAt, now);
   const t = TEXTS[lang];
   return [
     {
@@ -72,22 +77,25 @@ export function planBackupReminder(
 }
 
 function dueDay({ lastBackupAt, firstLaunchAt }: BackupState, now: Date): DateText {
-  return addDays(dayOf(lastBackupAt) ?? dayOf(firstLaunchAt) ?? dateText(now), INTERVAL_DAYS);
+  return addDays(
+    dayOf(lastBackupAt, now) ?? dayOf(firstLaunchAt, now) ?? dateText(now),
+    INTERVAL_DAYS,
+  );
 }
 
 const morningOf = (date: DateText): Date => dateOf(date, '10:00');
 
-const snoozeEnd = ({ backupSnoozeUntil }: BackupState): Date =>
-  instantOf(backupSnoozeUntil) ?? new Date(0);
+const snoozeEnd = ({ backupSnoozeUntil }: BackupState, now: Date): Date =>
+  instantOf(backupSnoozeUntil, now) ?? new Date(0);
 
 /** The local day of an instant. */
-function dayOf(instant: string | null): DateText | null {
-  const read = instantOf(instant);
+function dayOf(instant: string | null, now: Date): DateText | null {
+  const read = instantOf(instant, now);
   return read && dateText(read);
 }
 
-/** Null also for a text that is no instant. */
-function instantOf(text: string | null): Date | null {
+/** Null also for a text that is no instant, and for one that was stored while the clock was ahead. */
+function instantOf(text: string | null, now: Date): Date | null {
   const instant = new Date(text ?? Number.NaN);
-  return Number.isNaN(instant.valueOf()) ? null : instant;
+  return Number(instant) - Number(now) <= MOST_AHEAD_MS ? instant : null;
 }

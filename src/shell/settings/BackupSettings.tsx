@@ -1,6 +1,6 @@
-import { dateText } from '@/base/dates';
 import { changeSettings } from '@/core/changeSettings';
 import { useApp } from '@/core/state';
+import { backupStatus } from '@/daily/reminders/backupReminder';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { FileButtons } from '@/ui/controls/FileButtons';
@@ -34,7 +34,8 @@ const TEXTS = {
 export function BackupSettings() {
   const t = useTexts(TEXTS);
   const phone = useTexts(PHONE_BACKUP);
-  const { backupRemind, lastBackupAt } = useApp((state) => state.settings);
+  const backupRemind = useApp(({ settings }) => settings.backupRemind);
+  const lastDay = useApp(({ settings, now }) => backupStatus(settings, now).lastDay);
   return (
     <>
       <SectionTitle>{t.title}</SectionTitle>
@@ -45,7 +46,7 @@ export function BackupSettings() {
         onToggle={() => changeSettings({ backupRemind: !backupRemind })}
         testID="settings-backup-remind"
       />
-      <Note>{lastBackupAt ? t.last(dateText(new Date(lastBackupAt))) : t.never}</Note>
+      <Note>{lastDay ? t.last(lastDay) : t.never}</Note>
       {phone && <Note>{phone}</Note>}
       <FileButtons
         exportTitle={t.exportAll}
