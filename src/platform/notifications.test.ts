@@ -67,6 +67,17 @@ test('what comes due while a window waits for its turn is shown once', async () 
   expect(await first.waiting()).toEqual([]);
 });
 
+test('a reminder that was shown while the clock was ahead comes at its time, too', async () => {
+  const { schedule } = await openWindow();
+  await schedule(reminder('看牙', NINE));
+  vi.setSystemTime(new Date(2025, 9, 6, 9, 20));
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.setSystemTime(new Date(2025, 9, 6, 8));
+  await schedule(reminder('看牙', NINE));
+  await vi.advanceTimersByTimeAsync(2 * 60 * MINUTE);
+  expect(shown).toEqual(['09:20 看牙', '09:00 看牙']);
+});
+
 test.each([
   ['2025-10-06T09:20', 'Europe/London', ['09:20 看牙 10:00', '09:20 吃药']],
   ['2025-10-06T21:00', 'Europe/London', ['21:00 吃药']],

@@ -67,7 +67,9 @@ export const notifications: NotificationService = {
     const added = { id, ...times, ...texts };
     await change((entries) => {
       const there = entries.find((each) => each.id === id);
-      const wasShown = there?.fireAt === added.fireAt && !isWaiting(there);
+      // A clock that was ahead may have shown it too early; then it comes again.
+      const isDue = added.fireAt <= Date.now();
+      const wasShown = isDue && there?.fireAt === added.fireAt && !isWaiting(there);
       return wasShown || holdsAll(there, added) ? entries : [...without(entries, id), added];
     });
   },
