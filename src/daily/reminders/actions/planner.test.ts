@@ -127,6 +127,17 @@ test('what the store cannot give and what the phone is late with stays as it is'
   expect(device.waiting()).toEqual(['09:00 看牙', '11:00 取快递']);
 });
 
+test('a phone that starts in 1970 keeps its reminders, and gets none of that time', async () => {
+  await finish(enableReminders());
+  store.texts.set('lanshu.notes.v1', '{"habits":[{"id":1,"name":"喝水","remindAt":"21:00"}]}');
+  vi.setSystemTime(0);
+  await finish(refreshReminders());
+  expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '11:00 取快递']);
+  await finish(disableReminders());
+  await finish(enableReminders());
+  expect(device.waiting()).toEqual([]);
+});
+
 test.each<[string, () => boolean, string | undefined, string[]]>([
   ['yes', () => true, '1', []],
   ['no', () => false, '0', []],

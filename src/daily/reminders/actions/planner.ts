@@ -21,6 +21,8 @@ import { REMINDER_TEXTS } from './reminderState';
 
 export { planFestivalAlerts } from '../festivalAlertPlan';
 
+/** The app is younger. A clock that shows an earlier time has lost the right one with an empty battery. */
+const EARLIEST = new Date(2025, 0, 1);
 const FIRST_PAUSE_MS = 1000;
 /** How often the pause doubles: to some eight minutes. */
 const MOST_DOUBLINGS = 9;
@@ -122,7 +124,7 @@ async function tellForbidden(message: string): Promise<void> {
 async function setSwitch(value: 0 | 1): Promise<void> {
   try {
     await inTurn(async () => {
-      await fillQueue(notifications, value ? await planNow() : []);
+      await fillDevice(value === 1);
       await changeRecord(remindersSwitch, () => value);
     });
   } finally {
@@ -136,13 +138,20 @@ async function renew(): Promise<void> {
   // A phone keeps the old name until it is told another, as after an update.
   if (answer) await notifications.describe(textsOf(TEXTS).kind);
   if (await notifications.isAllowed()) {
-    await fillQueue(notifications, answer ? await planNow() : []);
+    await fillDevice(Boolean(answer));
     // The user has allowed them in the system's settings since.
     if (answer === 'forbidden') await noteRecord(remindersSwitch, (present) => present && 1);
   } else if (answer === 1 && mayComeUp()) {
     // Phones withdraw the permission from apps that are seldom opened, and nothing else would tell the user.
     await tellForbidden(`${textsOf(TEXTS).silenced}\n${textsOf(REMINDER_TEXTS).forbidden}`);
   }
+}
+
+/** Puts the present plan on the device, or takes everything off it. */
+async function fillDevice(on: boolean): Promise<void> {
+  // A plan for 1970 would take the place of what waits there for the coming days.
+  if (on && new Date() < EARLIEST) return;
+  await fillQueue(notifications, on ? await planNow() : []);
 }
 
 /** All notifications that should wait on the device, in the user's script. */
