@@ -54,6 +54,21 @@ test('a day of a series that says more than the others is still its next one', (
   expect(found).toMatchObject({ key: 'event:yearly', title: '体检', date: '2025-11-01' });
 });
 
+test('a series whose title changes from a day on is one thing, and comes next in its earlier part', () => {
+  const meeting = { id: 'weekly', title: '项目例会', date: '2025-10-23', repeat: 'weekly' };
+  const before = { id: 'weekly.part', series: 'weekly', title: '部门例会', date: '2025-09-04' };
+  const events = [meeting, { ...meeting, ...before, repeatUntil: '2025-10-16' }].map(
+    normalizeEvent,
+  );
+  const own = { anniversaries, events };
+  const next = { key: 'event:weekly', title: '部门例会', date: TODAY };
+  expect(countdownOn(TODAY, 'event:weekly', own)).toMatchObject(next);
+  const offered = countdownCandidates(TODAY, own).filter(({ kind }) => kind === 'event');
+  expect(offered).toMatchObject([next]);
+  const later = countdownOn('2025-10-17', 'event:weekly', own);
+  expect(later).toMatchObject({ title: '项目例会', date: '2025-10-23' });
+});
+
 test('what can be pinned comes in the order of its dates, events of a year and a day included', () => {
   const candidates = countdownCandidates(TODAY, own);
   const dates = candidates.map(({ date }) => date);

@@ -2,6 +2,7 @@ import { addDays, compareDates, type DateText, daysBetween } from '@/base/dates'
 import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
+import { groupedBy } from '@/base/recordLists';
 import { MAX_PINS } from '@/core/settings';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { countText } from '@/daily/birthdays/countText';
@@ -16,8 +17,8 @@ import {
 import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import type { Event } from '@/daily/events/event';
-import { eventOccurrences, nextOccurrence, type Occurrence } from '@/daily/events/recurrence';
-import { goesWith } from '@/daily/events/seriesParts';
+import { nextOccurrence, type Occurrence } from '@/daily/events/recurrence';
+import { goesWith, seriesOf } from '@/daily/events/seriesParts';
 
 /** The days until something comes. */
 export interface Countdown {
@@ -101,12 +102,14 @@ export function countdownCandidates(
   { anniversaries, events, lang = 'zh' }: OwnDays,
 ): Countdown[] {
   const last = addDays(today, DAYS_AHEAD);
+  // A series is offered once, whatever parts it has.
+  const offered = groupedBy(events, (event) => (event.repeat === 'none' ? event : seriesOf(event)));
   return inOrder([
     toHoliday(today, lang),
     ...anniversaries.map((anniversary) => toAnniversary(today, lang, anniversary)),
-    ...events.map((event) => {
-      const [next = null] = eventOccurrences(event, today, last);
-      return toEvent(today, lang, next);
+    ...[...offered.values()].map((parts) => {
+      const next = nextDayOf(parts[0], today, parts);
+      return next && next.date <= last ? toEvent(today, lang, next) : null;
     }),
     ...festivalNames().map((name) => toFestival(today, lang, name)),
   ]);
@@ -161,19 +164,20 @@ function toAnniversary(today: DateText, lang: Lang, anniversary?: Anniversary): 
   };
 }
 
-/** A day of a series that was moved, or that says something else, is still its next one. */
+/** Of a series, the next day in any of its parts; also one that was moved, or that says something else. */
 function nextDayOf(
   event: Event | undefined,
   today: DateText,
   events: readonly Event[],
 ): Occurrence | null {
   if (!event) return null;
-  const days = events.filter((other) => other.seriesDay && goesWith(event, other));
-  const [next = null] = [event, ...days]
+  const [next] = events
+    .filter((other) => goesWith(event, other))
     .flatMap((each) => nextOccurrence(each, today) ?? [])
     .sort((a, b) => compareDates(a.date, b.date));
-  const { id, title } = event;
-  return next && { ...next, event: { ...next.event, id, title } };
+  if (!next) return null;
+  const { title } = next.event.seriesDay ? event : next.event;
+  return { ...next, event: { ...next.event, id: event.id, title } };
 }
 
 function toEvent(today: DateText, lang: Lang, next: Occurrence | null): Countdown | null {
