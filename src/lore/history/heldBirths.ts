@@ -4,7 +4,7 @@ import { type HeldBirth, kindOf } from './kinds';
 import type { HistoryRecord } from './record';
 
 /**
- * The readings that hold a copy of a birth. Those of somebody else who was born at the same time and is
+ * The readings that hold a copy of a birth, also as it was before it was corrected. Those of somebody else who is
  * still among the birthdays are left out.
  */
 export function readingsOf(
@@ -15,7 +15,16 @@ export function readingsOf(
   const isCopy = (held: HeldBirth) =>
     isBirthOf(deleted, held) &&
     !others.some((other) => other.name === held.name && isBirthOf(other, held));
-  return readings.filter(({ kind, payload }) => kindOf(kind)?.births?.(payload).some(isCopy));
+  // Only the birth of a saved birthday has a name. It may have been corrected since the reading.
+  const isFormer = (held: HeldBirth) =>
+    held.name !== '' &&
+    held.name === deleted.name &&
+    !others.some((other) => other.name === held.name || isBirthOf(other, held));
+  return readings.filter(({ kind, payload, createdAt }) =>
+    kindOf(kind)
+      ?.births?.(payload)
+      .some((held) => isCopy(held) || (createdAt > deleted.createdAt && isFormer(held))),
+  );
 }
 
 function isBirthOf(record: Anniversary, held: HeldBirth): boolean {

@@ -9,6 +9,7 @@ import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { clearHistory, removeHistory } from './actions/deleting';
 import { saveRecord } from './actions/saveRecord';
+import { readingsOf } from './heldBirths';
 import { historyList, MAX_RECORDS } from './historyList';
 import { type HeldBirth, historyKind } from './kinds';
 import { isRecordOf } from './makeRecord';
@@ -153,18 +154,31 @@ test.each([
   expect(isRecordOf('xlr')(record)).toBe(opens);
 });
 
+const MOTHER = normalizeAnniversary({
+  id: 'mother',
+  name: '妈妈',
+  kind: 'birthday',
+  calendar: 'lunar',
+  month: 4,
+  day: 8,
+  leapMonth: true,
+  startYear: 1963,
+  birthTime: '05:20',
+  hourKnown: true,
+});
+
+const reading = (id: string, changes: object = {}): HistoryRecord => ({
+  ...SAVED,
+  id,
+  kind: 'bone',
+  payload: { date: '1963-04-08', time: '05:20', calendar: 'lunar', leapMonth: true, ...changes },
+});
+
 test.each([
   [true, 3],
   // Without its hour, the birthday may belong to any reading of its day.
   [false, 4],
 ])("with a birthday (hour known: %s) go %i readings, not a twin's", async (hourKnown, count) => {
-  const birth = { date: '1963-04-08', time: '05:20', calendar: 'lunar', leapMonth: true };
-  const reading = (id: string, changes: object = {}) => ({
-    ...SAVED,
-    id,
-    kind: 'bone',
-    payload: { ...birth, ...changes },
-  });
   const readings = [
     reading('named', { name: '妈妈' }),
     reading('typed'),
@@ -175,18 +189,7 @@ test.each([
     SAVED,
   ];
   startWith(readings);
-  const mother = normalizeAnniversary({
-    id: 'mother',
-    name: '妈妈',
-    kind: 'birthday',
-    calendar: 'lunar',
-    month: 4,
-    day: 8,
-    leapMonth: true,
-    startYear: 1963,
-    birthTime: '05:20',
-    hourKnown,
-  });
+  const mother = normalizeAnniversary({ ...MOTHER, hourKnown });
   const both = [mother, { ...mother, id: 'aunt', name: '姨妈' }];
   device.texts.set(anniversaryList.key, JSON.stringify(both));
   await loadRecord(anniversaryList);
@@ -198,3 +201,20 @@ test.each([
   const ids = (records: readonly { id: string }[]) => records.map(({ id }) => id).sort();
   expect(ids(stored())).toEqual(ids(readings.slice(count)));
 });
+
+test.each([
+  [[], '妈妈', true],
+  [[], '姨妈', false],
+  // Whose birth may have been corrected, too.
+  [[{ ...MOTHER, startYear: 1990 }], '妈妈', false],
+  // Who may have had that name.
+  [[{ ...MOTHER, name: '老妈', day: 9 }], '妈妈', false],
+  [[], '妈妈', false, '2025-01-02T00:00:00.000Z'],
+])(
+  'beside %o, a reading of an earlier birth of %s goes with 妈妈: %s',
+  (others, name, goes, createdAt = '') => {
+    const early = reading('early', { name, date: '1963-04-09' });
+    const found = readingsOf({ ...MOTHER, createdAt }, [early], others);
+    expect(found).toEqual(goes ? [early] : []);
+  },
+);
