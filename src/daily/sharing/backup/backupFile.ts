@@ -8,6 +8,12 @@ export type BackupFault = 'incomplete' | 'foreign' | 'newer';
 
 const APP = 'lanshu';
 
+/**
+ * How deep a file may be nested, several times what any record needs. Much deeper ones could be restored, but not
+ * be read from the store again.
+ */
+const MAX_DEPTH = 100;
+
 /** The names that files have had from the first, in their order there. */
 const FIRST_NAMES = ['anniversaries', 'events', 'history', 'settings', 'notes'];
 
@@ -27,6 +33,7 @@ export function parseBackup(text: string): Contents | BackupFault {
   let json: unknown;
   try {
     json = JSON.parse(text);
+    if (isDeeper(json, MAX_DEPTH)) throw new Error('nested too deep');
   } catch {
     return text.includes(`"${APP}"`) ? 'incomplete' : 'foreign';
   }
@@ -35,4 +42,9 @@ export function parseBackup(text: string): Contents | BackupFault {
   // The first ones were lists of birthdays that didn't say where they came from.
   const isEarly = file.app === undefined && Array.isArray(file.anniversaries);
   return isEarly ? { anniversaries: file.anniversaries } : 'foreign';
+}
+
+function isDeeper(json: unknown, levels: number): boolean {
+  if (typeof json !== 'object' || json === null) return false;
+  return levels === 0 || Object.values(json).some((part) => isDeeper(part, levels - 1));
 }
