@@ -31,6 +31,8 @@ test.each([
   ['over two nights', local(1, 22), local(3, 10), ['1 22:00–', '2 all day', '3 00:00–10:00']],
   ['until midnight', local(1, 22), local(2), ['1 22:00–00:00']],
   ['without an end', local(1, 22), null, ['1 22:00–']],
+  ['for ever', local(30, 22), new Date(10_000, 0, 1, 7, 59), ['30 22:00–', '31 all day']],
+  ['that ends long before it starts', local(1, 22), new Date(-1, 0), ['1 22:00–']],
   ['from the month before', local(-1, 9), local(1, 10), ['1 00:00–10:00']],
   ['without a real start', new Date(Number.NaN), local(1), []],
 ])('a timed event %s', (_, start, end, days) => {

@@ -1,4 +1,4 @@
-import { addDays, compareDates, type DateText, dateOf, dateText, timeText } from '@/base/dates';
+import { addDays, compareDates, type DateText, dateText, timeText } from '@/base/dates';
 import type { DeviceCalendar, DeviceCalendarService, DeviceEvent } from '@/platform/deviceCalendar';
 import type { Event } from '../event';
 
@@ -47,6 +47,9 @@ export function mapSystemEvents(
     );
 }
 
+/** An event "for ever" ends with the year 9999. Clocks ahead of UTC show the next one then, which no date has. */
+const LAST_TIME = Date.UTC(9999, 11, 31);
+
 type Day = Pick<SystemOccurrence, 'date'> & Pick<SystemEvent, 'allDay' | 'start' | 'end'>;
 
 /**
@@ -62,13 +65,14 @@ function daysOf(
   if (!isInstant(start)) return [];
   const end = isInstant(event.end) ? event.end : start;
   const inUtc = allDay && platform === 'android';
-  const dateAt = (instant: Date) =>
-    inUtc ? instant.toISOString().slice(0, 10) : dateText(instant);
+  const dateAt = (time: number) => {
+    const instant = new Date(Math.min(time, LAST_TIME));
+    return inUtc ? instant.toISOString().slice(0, 10) : dateText(instant);
+  };
 
-  const first = dateAt(start);
+  const first = dateAt(start.getTime());
   // An end at midnight belongs to the day before.
-  const atMidnight = end > start && end.getTime() === dateOf(dateText(end)).getTime();
-  const last = later(first, addDays(dateAt(end), inUtc || atMidnight ? -1 : 0));
+  const last = later(first, dateAt(end.getTime() - 1));
 
   const days: Day[] = [];
   const to = range ? earlier(range.to, last) : last;

@@ -454,6 +454,7 @@ test.each([
   ['firstDays', [...THREE_DAYS, 'RRULE:FREQ=YEARLY'], [{ repeat: 'yearly' }]],
   ['dailyReminder', [...THREE_DAYS, ...alarm(':-PT15H')], [{ repeat: 'daily', remind: 1440 }]],
   ['end', [AT_NINE, 'DTEND:20240502T093000'], [{ start: '09:00' }]],
+  ['end', [AT_NINE, 'DTEND:99991231T235959Z'], [{ start: '09:00' }]],
   ['extraDates', [AT_NINE, 'RDATE:20240601T090000'], [{ repeat: 'none' }]],
   ['reminders', [AT_NINE, ...alarm(';VALUE=DATE-TIME:20240430T010000Z')], [{ remind: null }]],
   ['lateReminder', [AT_NINE, ...alarm(':PT5M')], [{ remind: 0 }]],

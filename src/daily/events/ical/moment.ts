@@ -28,7 +28,9 @@ export function parseMoment(text: string, clock: Clock): Moment | null {
   if (!hour) return { date, time: null };
   const time = `${hour}:${minute}`;
   if (!isTimeText(time)) return null;
-  return utc ? clock(new Date(utcInstant(date, time))) : { date, time };
+  // These years stand for "ever", and other clocks may show one then that no date has.
+  if (!utc || year === '0001' || year === '9999') return { date, time };
+  return clock(new Date(utcInstant(date, time)));
 }
 
 /** An instant written as 20240501T080000Z in the form of JSON; nothing for any other text. */
