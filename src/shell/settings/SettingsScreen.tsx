@@ -137,7 +137,9 @@ function DeviceCalendars() {
       <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
       <Note>{denied === 'copy' ? sync.denied : status || t.syncNote}</Note>
       <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
-      {(denied === 'events' || isUnread) && <Note>{isUnread ? sync.unread : sync.denied}</Note>}
+      {(denied === 'events' || isUnread) && (
+        <Note>{isUnread ? sync.unread(null) : sync.denied}</Note>
+      )}
     </>
   );
 }

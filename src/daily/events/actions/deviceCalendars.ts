@@ -99,7 +99,11 @@ export const SYNC_TEXTS = {
     done: (count: number, cut: boolean, cloud: string | null) =>
       `已同步 ${count} 条到「岚书」日历${cut ? '（太多了，只写了最近的 500 条）' : ''}。${cloud ? `它在「${cloud}」账户里，会跟着那个账户同步到云端。` : '它只存在这台手机上。'}日程只从岚书写过去，要改请在岚书里改。`,
     denied: '没有日历权限：去 系统设置 → 岚书 → 日历 里打开「完全访问」。',
-    unread: '系统日历里的日程读不出来。看看系统设置 → 岚书 → 日历有没有打开。',
+    /** Names the calendars; without names, none can be read. */
+    unread: (calendars: SystemEvents['unread']) =>
+      calendars
+        ? `「${calendars.join('」「')}」日历里的日程读不出来，请在手机自带的日历里看。`
+        : '系统日历里的日程读不出来。看看系统设置 → 岚书 → 日历有没有打开。',
     failed: '同步没成功，稍后会再试。',
     left: '已不再同步，但「岚书」日历没能删掉，可以到系统「日历」里删除它。',
   },
@@ -107,8 +111,10 @@ export const SYNC_TEXTS = {
     done: (count: number, cut: boolean, cloud: string | null) =>
       `Synced ${counted(count, 'event')} to the 岚书 calendar${cut ? ' (first 500 only)' : ''}. ${cloud ? `It is in your account “${cloud}”, which uploads it to its cloud.` : 'It stays on this phone.'} It is a one-way copy, so make changes in Lanshu.`,
     denied: 'No calendar access. Enable Full Access in Settings → 岚书 → Calendars.',
-    unread:
-      'The events of your device calendars can’t be read. Check that Settings → 岚书 → Calendars is on.',
+    unread: (calendars: SystemEvents['unread']) =>
+      calendars
+        ? `Events in “${calendars.join('”, “')}” can’t be read here. See them in the phone’s own calendar app.`
+        : 'The events of your device calendars can’t be read. Check that Settings → 岚书 → Calendars is on.',
     failed: 'Sync failed; will retry later.',
     left: 'Syncing is off, but the 岚书 calendar could not be deleted. You can delete it in your calendar app.',
   },

@@ -120,9 +120,9 @@ function TodaysEvents({ now, events }: HomeScreenProps) {
   const sync = useTexts(SYNC_TEXTS);
   const { styles: shared } = useTheme();
   const others = useDeviceCalendars((device) => device.occurrences);
-  const isUnread = useDeviceCalendars((device) => device.unread === null);
+  const unread = useDeviceCalendars((device) => device.unread);
   const [today] = agendaAhead(events, others, now);
-  if (!today && !isUnread) return null;
+  if (!today && unread?.length === 0) return null;
   return (
     <View style={styles.rows}>
       <SectionTitle first>{t.todayEvents}</SectionTitle>
@@ -133,7 +133,9 @@ function TodaysEvents({ now, events }: HomeScreenProps) {
           onPress={() => openTab('events')}
         />
       ))}
-      {isUnread && <Text style={shared.hint}>{sync.unread}</Text>}
+      {unread?.length !== 0 && (
+        <Text style={[shared.hint, styles.unread]}>{sync.unread(unread)}</Text>
+      )}
     </View>
   );
 }
@@ -195,4 +197,5 @@ const homeStyles = sheetOf(() => ({
   sections: { gap: 24 },
   // The last row brings its own distance.
   rows: { marginBottom: -8 },
+  unread: { marginBottom: 8 },
 }));

@@ -76,7 +76,8 @@ function Agenda({ today, events, header }: AgendaProps) {
   const { styles: shared } = useTheme();
   const sync = useTexts(SYNC_TEXTS);
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
-  const isUnread = useDeviceCalendars((device) => device.unread === null);
+  const unread = useDeviceCalendars((device) => device.unread);
+  const isUnread = unread?.length !== 0;
   const now = useApp((state) => state.now);
   const days = [
     ...agendaAhead(events, systemOccurrences, now, AGENDA_DAYS),
@@ -95,7 +96,7 @@ function Agenda({ today, events, header }: AgendaProps) {
       ListHeaderComponent={
         <>
           {header}
-          {isUnread && <Text style={[shared.hint, styles.unread]}>{sync.unread}</Text>}
+          {isUnread && <Text style={[shared.hint, styles.unread]}>{sync.unread(unread)}</Text>}
         </>
       }
       ListEmptyComponent={isUnread ? null : <Text style={styles.empty}>{t.empty}</Text>}

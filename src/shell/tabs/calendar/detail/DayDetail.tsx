@@ -25,19 +25,11 @@ import { DayHead } from './DayHead';
 
 const TEXTS = {
   zh: {
-    unread: (calendars: readonly string[] | null) =>
-      calendars
-        ? `「${calendars.join('」「')}」日历里的日程读不出来，请在手机自带的日历里看。`
-        : SYNC_TEXTS.zh.unread,
     addEvent: '在这天添加日程',
     showAlmanac: '展开黄历',
     hideAlmanac: '收起黄历',
   },
   en: {
-    unread: (calendars: readonly string[] | null) =>
-      calendars
-        ? `Events in “${calendars.join('”, “')}” can’t be read here. See them in the phone’s own calendar app.`
-        : SYNC_TEXTS.en.unread,
     addEvent: 'Add an event on this day',
     showAlmanac: 'Show almanac',
     hideAlmanac: 'Hide almanac',
@@ -70,6 +62,7 @@ export function DayDetail({
   onOpen,
 }: DayDetailProps) {
   const t = useTexts(TEXTS);
+  const sync = useTexts(SYNC_TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(detailStyles);
   const { wide } = useResponsive();
@@ -93,7 +86,7 @@ export function DayDetail({
           ))}
         </View>
       )}
-      {unread?.length !== 0 && <Text style={shared.hint}>{t.unread(unread)}</Text>}
+      {unread?.length !== 0 && <Text style={shared.hint}>{sync.unread(unread)}</Text>}
       <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">
         <Ionicons name="add" size={18} color={c.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
