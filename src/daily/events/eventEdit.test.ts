@@ -1,7 +1,14 @@
 import { expect, test } from 'vitest';
 import { normalizeEvent, type RawEvent } from './event';
 import { draftFromEvent, type EventDraft, newEventDraft, setDate } from './eventDraft';
-import { editedEvents, offeredAnew, type Reach, reachesOf, restAfter } from './eventEdit';
+import {
+  editedEvents,
+  isPutInPast,
+  offeredAnew,
+  type Reach,
+  reachesOf,
+  restAfter,
+} from './eventEdit';
 import { eventOccurrences } from './recurrence';
 
 /** A Monday. */
@@ -138,6 +145,20 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
     return [event.start ?? 'all day', ...days.map((day) => day.slice(5))].join(' ');
   });
   expect(texts).toEqual(expected);
+});
+
+test.each<[opened: Partial<EventDraft>, changes: Partial<EventDraft>, boolean]>([
+  [{}, { date: '2025-01-07' }, true],
+  [{}, { date: '2025-10-07' }, false],
+  // Opened on a past day, or an old event that is only reworded.
+  [{ date: '2025-01-07' }, { title: '看牙' }, false],
+  // A journey that has begun, and one that is over.
+  [{}, { date: '2025-10-05', repeat: 'daily', repeatUntil: '2025-10-08' }, false],
+  [{}, { date: '2025-01-07', repeat: 'daily', repeatUntil: '2025-01-09' }, true],
+  [{ repeat: 'weekly', repeatUntil: '2025-09-30' }, { date: '2025-09-29' }, false],
+])('an event of %j that is changed to %j was put in the past: %s', (given, changes, isPast) => {
+  const opened = { ...newEventDraft(TODAY, new Date(`${TODAY}T10:00`)), ...given };
+  expect(isPutInPast({ opened, draft: { ...opened, ...changes } }, TODAY)).toBe(isPast);
 });
 
 test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([

@@ -68,6 +68,13 @@ export function isMoved({ opened, draft }: EventEdit): boolean {
   return daysOf(draft) !== daysOf(opened) || timesOf(draft) !== timesOf(opened);
 }
 
+/** Whether an event was put on a day that is over: in December, one sets a day of January and forgets the year. */
+export function isPutInPast({ opened, draft }: EventEdit, today: DateText): boolean {
+  const isPast = draft.date !== opened.date && draft.date < today;
+  // One that lasts for days may still go on.
+  return isPast && opened.repeat === 'none' && !nextOccurrence({ ...draft, title: '-' }, today);
+}
+
 /**
  * The answers to the question which days of a series are meant; none if nobody has to be asked, because the
  * whole series is.

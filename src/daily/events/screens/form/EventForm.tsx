@@ -12,7 +12,13 @@ import {
   problemOf,
 } from '@/daily/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
-import { editedEvents, offeredAnew, type Reach, reachesOf } from '@/daily/events/eventEdit';
+import {
+  editedEvents,
+  isPutInPast,
+  offeredAnew,
+  type Reach,
+  reachesOf,
+} from '@/daily/events/eventEdit';
 import { goesWith } from '@/daily/events/seriesParts';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
@@ -112,6 +118,11 @@ export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
       {page.at.dayUnknown && draft.date === opened.date && (
         <Text style={shared.fieldHint} role="status">
           {t.dayUnknown}
+        </Text>
+      )}
+      {isPutInPast(edit, today) && (
+        <Text style={shared.fieldHint} role="status">
+          {t.dayOver}
         </Text>
       )}
       <RepeatFields {...part} isNew={!stored} />

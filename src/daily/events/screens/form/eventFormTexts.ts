@@ -52,6 +52,7 @@ export const TEXTS = {
     noEnd: '不设',
     nextDay: (time: string) => `次日 ${time}`,
     dayUnknown: '那句话里没读到日期，看看这一天对不对。',
+    dayOver: '这一天已经过去了，看看年份对不对。',
     repeat: '重复',
     workdays: '法定工作日（含调休）',
     every: '间隔',
@@ -134,6 +135,7 @@ export const TEXTS = {
     nextDay: (time: string) => `${time}, next day`,
     dayUnknown:
       'No date was found in what you typed: only Chinese ones are read. Please check this one.',
+    dayOver: 'This day is already over. Please check the year.',
     repeat: 'Repeat',
     workdays: 'Workdays in China',
     every: 'Interval',
