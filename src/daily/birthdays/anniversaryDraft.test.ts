@@ -33,6 +33,14 @@ test('a name that says it is no birthday chooses the kind once, and the user has
   expect(setDraftName(draft({}), '結婚紀念日').kind).toBe('anniversary');
 });
 
+test.each<Partial<AnniversaryDraft>>([
+  { hourKnown: true, birthTime: '08:30' },
+  { gender: 'female' },
+  { placeName: '上海', longitude: 121.47 },
+])('a birth with %j stays one, whatever its new name says', (birth) => {
+  expect(setDraftName(draft(birth), '老婆 结婚十周年').kind).toBe('birthday');
+});
+
 test.each([
   [{ name: ' ' }, 'name'],
   [{ date: '2024/02/05' }, 'date'],

@@ -156,10 +156,14 @@ export function joinDraftDate(year: number | null, month: number, day: number): 
   return year ? ymd(year, month, day) : `${pad2(month)}-${pad2(day)}`;
 }
 
-/** Writes the name. Once it says what day it is, the kind follows: 妈妈忌日 is nobody's birthday. */
+/**
+ * Writes the name. Once it says what day it is, the kind follows: 妈妈忌日 is nobody's birthday. But what is known
+ * of a birth would be lost with the kind, so that stays then.
+ */
 export function setDraftName(draft: AnniversaryDraft, name: string): AnniversaryDraft {
   const isNews = saysAnniversary(name) && !saysAnniversary(draft.name);
-  return { ...draft, name, kind: isNews ? 'anniversary' : draft.kind };
+  const isBirth = draft.hourKnown || draft.gender || draft.placeName;
+  return { ...draft, name, kind: isNews && !isBirth ? 'anniversary' : draft.kind };
 }
 
 /** The draft with the date of today, by its own calendar. */
