@@ -120,7 +120,10 @@ journey('rubbish that is put off to tomorrow for once comes back on Mondays', as
     screen: 'notes',
     stored: { 'lanshu.notes.v1': { todos: [rubbish] } },
   });
-  await tap(page, 'todo-r');
+  // One wrong tap, which the next one makes good.
+  await tap(page, 'todo-r', 'todo-due-none');
+  await page.getByTestId('todo-time').waitFor({ state: 'detached' });
+  await tap(page, 'todo-due-2025-10-06');
   const tomorrow = page.getByTestId('todo-due-2025-10-07');
   await tomorrow.click();
   await page.getByText('改哪几次？').waitFor();
@@ -317,6 +320,8 @@ journey('what was chosen for a half-written note stays with its words', async ({
   await page.getByTestId('todo-new').fill('给妈妈打电话');
   await tap(page, 'todo-due-2025-10-07', 'todo-priority-3');
   await tap(page, 'todo-time', 'todo-picker-done', 'todo-repeat', 'choice-weekly');
+  // One wrong tap, which the next one makes good.
+  await tap(page, 'todo-due-none', 'todo-due-2025-10-07');
   await tap(page, 'notes-tab-memo');
   await page.getByTestId('memo-new').fill('桂花开了');
   await page.getByRole('button', { name: '前一天' }).click();

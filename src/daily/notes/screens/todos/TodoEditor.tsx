@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { deleteTodo } from '@/daily/notes/actions/deleting';
@@ -31,10 +32,13 @@ export function TodoEditor(props: TodoEditorProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(editorStyles);
   const choices = [{ id: null, name: t.noList }, ...lists];
+  // The hour and the repeat go with the day. Who only tapped on the wrong one gets them back with the next.
+  const [lost, setLost] = useState<Partial<TodoPlan>>({});
   const change = (changes: Partial<TodoPlan>) => {
     const { due } = changes;
+    if (todo.due && due === null) setLost({ time: todo.time, repeat: todo.repeat });
     if (due && canBeOnce(todo, due)) onMove(todo, due);
-    else void changeTodo(todo.id, changes);
+    else void changeTodo(todo.id, todo.due ? changes : { ...lost, ...changes });
   };
   return (
     <View style={styles.editor}>

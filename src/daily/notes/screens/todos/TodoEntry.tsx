@@ -38,6 +38,8 @@ export function TodoEntry(props: TodoEntryProps) {
     () => heldDrafts().todoPlan ?? { due: null, ...PLAIN, list, on: today },
   );
   const plan = { ...planOn(chosen, today), list };
+  // There is no hour without a day. The plan keeps it, in case a day is chosen again.
+  const time = plan.due && plan.time;
   const choose = (changes: Partial<TodoPlan>) => {
     const todoPlan = { ...plan, ...changes };
     setChosen(todoPlan);
@@ -53,7 +55,7 @@ export function TodoEntry(props: TodoEntryProps) {
       // Keeps the day, because people often plan several things for it.
       setChosen({ ...plan, ...PLAIN });
       // The question whether reminders may come waits for the keyboard to go.
-      if (plan.time && isPhone) Keyboard.dismiss();
+      if (time && isPhone) Keyboard.dismiss();
       const isAdded = await addTodo(title, plan);
       if (!isAdded) setChosen(plan);
       return isAdded;
@@ -72,7 +74,7 @@ export function TodoEntry(props: TodoEntryProps) {
       />
       {!isAside && (isWriting || draft.text !== '') && (
         <View style={entryStyles.options}>
-          {plan.time === null && asksForReminder(draft.text) && (
+          {time === null && asksForReminder(draft.text) && (
             <Text style={shared.fieldHint} role="status">
               {t.onlyTitle}
             </Text>

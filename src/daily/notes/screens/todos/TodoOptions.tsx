@@ -114,8 +114,7 @@ function Due({ today, due, onChange }: DueProps) {
   const isOther = due !== null && due !== today && due !== tomorrow;
   const pick = (chosen: string) => {
     if (chosen === 'other') setPicking(true);
-    else if (chosen === 'none') onChange({ due: null, time: null, repeat: 'none' });
-    else onChange({ due: chosen });
+    else onChange({ due: chosen === 'none' ? null : chosen });
   };
   return (
     <>
