@@ -71,7 +71,7 @@ export function isMoved({ opened, draft }: EventEdit): boolean {
 /** Whether an event was put on a day that is over: in December, one sets a day of January and forgets the year. */
 export function isPutInPast({ opened, draft }: EventEdit, today: DateText): boolean {
   const isPast = draft.date !== opened.date && draft.date < today;
-  // One that lasts for days may still go on.
+  // One that lasts for days may still go on. It needs a title to be looked at, and may have none yet.
   return isPast && opened.repeat === 'none' && !nextOccurrence({ ...draft, title: '-' }, today);
 }
 
