@@ -5,6 +5,7 @@ import {
   type PartialContactDetails,
   requestPermissionsAsync,
 } from 'expo-contacts';
+import { getContactsAsync } from 'expo-contacts/legacy';
 import { Platform } from 'react-native';
 
 /** Months count from 1. */
@@ -25,15 +26,20 @@ export interface DeviceContact {
   lunarBirthday: ContactDate | null;
 }
 
-const NAMES = [ContactField.FULL_NAME, ContactField.FAMILY_NAME, ContactField.GIVEN_NAME];
+const FIELDS = [
+  ContactField.FULL_NAME,
+  ContactField.FAMILY_NAME,
+  ContactField.GIVEN_NAME,
+  ContactField.BIRTHDAY,
+  ContactField.NON_GREGORIAN_BIRTHDAY,
+];
 
-/** Android keeps birthdays among the other dates, and fails when it is asked for them by name. */
-const FIELDS =
-  Platform.OS === 'ios'
-    ? [...NAMES, ContactField.BIRTHDAY, ContactField.NON_GREGORIAN_BIRTHDAY]
-    : [...NAMES, ContactField.DATES];
-
-type Details = PartialContactDetails<typeof FIELDS>;
+/** What Android gives when it is asked for dates. The library's own type lacks those as they are written. */
+interface AndroidContact {
+  id: string;
+  name: string;
+  rawDates?: { type: string; value: string | null }[];
+}
 
 /**
  * The contacts that the user lets the app see, which may be some of them; null when they refuse.
@@ -41,26 +47,15 @@ type Details = PartialContactDetails<typeof FIELDS>;
  */
 export async function readContacts(): Promise<DeviceContact[] | null> {
   const { granted } = await requestPermissionsAsync();
-  return granted ? (await readDetails()).map(contactOf) : null;
+  if (!granted) return null;
+  if (Platform.OS === 'ios') return (await Contact.getAllDetails(FIELDS)).map(contactOf);
+  // On Android that fails at the first date that isn't written like "1990-05-20".
+  const { data } = await getContactsAsync({ fields: ['dates'] });
+  return data.map(androidContactOf);
 }
 
-/**
- * On Android a single date that isn't written like "1990-05-20" makes the reading of all contacts
- * fail. Then each contact is read by itself, and only that one is missing.
- */
-async function readDetails(): Promise<Details[]> {
-  try {
-    return await Contact.getAllDetails(FIELDS);
-  } catch {
-    const contacts = await Contact.getAll();
-    const readable = contacts.map((contact) => contact.getDetails(FIELDS).catch(() => []));
-    return (await Promise.all(readable)).flat();
-  }
-}
-
-function contactOf(details: Details): DeviceContact {
-  const { id, fullName, familyName, givenName, nonGregorianBirthday: other, dates } = details;
-  const birthday = details.birthday ?? dates?.find(({ label }) => label === 'birthday')?.date;
+function contactOf(details: PartialContactDetails<typeof FIELDS>): DeviceContact {
+  const { id, fullName, familyName, givenName, birthday, nonGregorianBirthday: other } = details;
   return {
     id,
     fullName,
@@ -69,4 +64,22 @@ function contactOf(details: Details): DeviceContact {
     birthday: birthday ?? null,
     lunarBirthday: other?.calendar === NonGregorianCalendar.chinese ? other : null,
   };
+}
+
+function androidContactOf({ id, name, rawDates = [] }: AndroidContact): DeviceContact {
+  const birthdays = rawDates.flatMap(({ type, value }) =>
+    type === 'birthday' ? (writtenDate(value) ?? []) : [],
+  );
+  // A contact of several accounts has one from each, and some are without the year.
+  const birthday = birthdays.find(({ year }) => year) ?? birthdays[0] ?? null;
+  return { id, fullName: name, familyName: null, givenName: null, birthday, lunarBirthday: null };
+}
+
+/**
+ * Apps write "1990-05-20", "--05-20", "19900520" or "1990-05-20T00:00:00.000Z" into the address book,
+ * and mean that day in every time zone.
+ */
+function writtenDate(text: string | null): ContactDate | null {
+  const [, year, month, day] = /^(\d{4}|--)-?(\d\d|\d\b)-?(\d\d|\b\d)(?!\d)/.exec(text ?? '') ?? [];
+  return month ? { year: Number(year) || undefined, month: Number(month), day: Number(day) } : null;
 }
