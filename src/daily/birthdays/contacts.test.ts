@@ -61,3 +61,12 @@ test('what is kept already is marked, whether it says that it is a birthday or n
   expect(isMarked({ name: '张四' })).toBe(false);
   expect(twin?.id).not.toBe(found.id);
 });
+
+test.each([
+  ['the same year', [1990, 1990], [1990]],
+  ['an unknown year', [undefined, 1990, undefined], [1990]],
+  ['other years', [1990, undefined, 1960], [1990, 1960]],
+])('who is in the address book twice, with %s', (_, years, expected) => {
+  const contacts = years.map((year) => contact({ birthday: { year, month: 5, day: 20 } }));
+  expect(importCandidates(contacts, []).map(({ startYear }) => startYear)).toEqual(expected);
+});

@@ -19,14 +19,17 @@ const LONGEST_NAME = 40;
 /** Address books write an early year where none is known. */
 const LAST_UNLIKELY_YEAR = 1800;
 
-/** The birthdays that the contacts have, by name; `duplicate` marks those that are kept already. */
+/** The birthdays that the contacts have, once each, by name; `duplicate` marks those kept already. */
 export function importCandidates(
   contacts: readonly DeviceContact[],
   anniversaries: readonly Anniversary[],
 ) {
-  return contacts
-    .flatMap((contact) => draftFromContact(contact) ?? [])
-    .map((draft) => ({ ...draft, duplicate: isDuplicate(draft, anniversaries) }))
+  const drafts = contacts.flatMap((contact) => draftFromContact(contact) ?? []);
+  // The first of its like stays, so those with a year go ahead.
+  drafts.sort((a, b) => Number(!a.startYear) - Number(!b.startYear));
+  return drafts
+    .filter((draft) => drafts.find((each) => isSame(each, draft)) === draft)
+    .map((draft) => ({ ...draft, duplicate: anniversaries.some((kept) => isSame(kept, draft)) }))
     .sort((a, b) => compareNames(a.name, b.name));
 }
 
@@ -49,16 +52,14 @@ export function toAnniversary(birthday: ContactBirthday): Anniversary {
   return normalizeAnniversary({ id, name, kind, calendar, month, day, startYear, createdAt });
 }
 
-function isDuplicate(
-  { name, calendar, month, day }: ContactBirthday,
-  anniversaries: readonly Anniversary[],
-): boolean {
-  return anniversaries.some(
-    (kept) =>
-      kept.name.replace(/生日$/, '') === name &&
-      kept.calendar === calendar &&
-      kept.month === month &&
-      kept.day === day,
+/** Whether two are of the same person, as far as can be told: either year may be unknown. */
+function isSame(a: ContactBirthday, b: ContactBirthday): boolean {
+  return (
+    a.calendar === b.calendar &&
+    a.month === b.month &&
+    a.day === b.day &&
+    (a.startYear === b.startYear || !a.startYear || !b.startYear) &&
+    a.name.replace(/生日$/, '') === b.name.replace(/生日$/, '')
   );
 }
 
