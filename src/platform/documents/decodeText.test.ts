@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { decodeText, EncodingError } from './decodeText';
+import { decodeText, EncodingError, refuseNonText } from './decodeText';
 
 const bytes = (...values: number[]) => new Uint8Array(values).buffer;
 
@@ -24,4 +24,8 @@ test.each([
 
 test('what is no text is refused, not read as question marks', () => {
   expect(() => decodeText(bytes(0x41, 0xff, 0xff))).toThrow(EncodingError);
+});
+
+test('the zeros of UTF-16 are no film’s', () => {
+  expect(() => refuseNonText(new Uint8Array([0xff, 0xfe, 0x41, 0]))).not.toThrow();
 });

@@ -16,16 +16,32 @@ export function decodeText(file: ArrayBuffer): string {
   return text;
 }
 
+/** How many bytes of a file tell whether it can be a text. */
+export const BEGINNING = 512;
+
+/**
+ * Throws an EncodingError for a film or a picture by its beginning, because the whole may be too long to
+ * read. It has a zero byte, and of all texts only those in UTF-16 do.
+ */
+export function refuseNonText(beginning: Uint8Array): void {
+  if (beginning.includes(0) && !utf16Of(beginning)) throw new EncodingError('no text');
+}
+
 function textOf(bytes: Uint8Array): string | null {
-  const [first, second] = bytes;
-  if (first === 0xff && second === 0xfe) return decoded(bytes, 'utf-16le');
-  if (first === 0xfe && second === 0xff) return decoded(bytes, 'utf-16be');
+  const utf16 = utf16Of(bytes);
+  if (utf16) return decoded(bytes, utf16);
   return (
     decoded(bytes, 'utf-8') ??
     decoded(withWholeCharacters(bytes), 'utf-8') ??
     (isPageTraditional() && !isSimplified(bytes) ? decoded(bytes, 'big5') : null) ??
     decoded(bytes, 'gb18030')
   );
+}
+
+/** Which of the two a file is in, by its byte order mark. */
+function utf16Of([first, second]: Uint8Array): string | null {
+  if (first === 0xff && second === 0xfe) return 'utf-16le';
+  return first === 0xfe && second === 0xff ? 'utf-16be' : null;
 }
 
 /** A file may break off within its last character. If that is all, it is a whole one in another encoding. */

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { EncodingError } from './decodeText';
+import * as browserFiles from './files.web';
 
 /** What a phone's libraries do with files and with the windows that ask for them. */
 const phone = vi.hoisted(() => {
@@ -6,6 +8,12 @@ const phone = vi.hoisted(() => {
   let isOpen = false;
   return {
     files,
+    picked: 'picked',
+    /** All bytes of a file, for which a film is too long. */
+    async read(text = '') {
+      if (text.includes('ftyp')) throw new RangeError('out of memory');
+      return new TextEncoder().encode(text).buffer;
+    },
     /** It has one such window at a time: asked for a second, it fails. */
     async open<T>(answer: T) {
       if (isOpen) throw new Error('another one is in progress');
@@ -20,8 +28,11 @@ const phone = vi.hoisted(() => {
         return phone.open({ assets: null });
       }
       const copy = `cache/DocumentPicker/${files.size}.json`;
-      files.set(copy, 'picked');
-      return phone.open({ assets: [{ uri: copy }] });
+      const text = phone.picked;
+      files.set(copy, text);
+      const slice = (from: number, to: number) => new Blob([text.slice(from, to)]);
+      const file = { slice, arrayBuffer: () => phone.read(text) };
+      return phone.open({ assets: [{ uri: copy, file }] });
     },
   };
 });
@@ -42,8 +53,12 @@ vi.mock('expo-file-system', () => {
     write(text: string) {
       phone.files.set(this.uri, text);
     }
-    async arrayBuffer() {
-      return new TextEncoder().encode(phone.files.get(this.uri)).buffer;
+    arrayBuffer() {
+      return phone.read(phone.files.get(this.uri));
+    }
+    open() {
+      const bytes = new TextEncoder().encode(phone.files.get(this.uri));
+      return { readBytes: (length: number) => bytes.slice(0, length), close() {} };
     }
     delete() {
       if (!phone.files.delete(this.uri)) throw new Error('the file does not exist');
@@ -56,7 +71,7 @@ vi.mock('expo-file-system', () => {
         .filter((uri) => /^cache\/[^/]+$/.test(uri))
         .map((uri) => new File(uri)),
   };
-  return { Paths: { cache }, File };
+  return { Paths: { cache }, File, FileMode: {} };
 });
 
 // With its ending, because without one the tests get the browser's module.
@@ -65,7 +80,10 @@ const { pickTextFile, shareTextFile } = phoneFiles;
 
 const file = { name: 'lanshu-1.ics', type: 'text/calendar', text: '', title: '日程' };
 
-beforeEach(() => phone.files.clear());
+beforeEach(() => {
+  phone.files.clear();
+  phone.picked = 'picked';
+});
 
 test.each([
   ['shares', () => shareTextFile(file), [true, false]],
@@ -82,4 +100,12 @@ test('what was picked leaves no copy, and what is shared takes the place of what
   // Until the next time: the app that takes it may read it later.
   await shareTextFile({ ...file, name: 'lanshu-2.ics' });
   expect([...phone.files.keys()]).toEqual(['cache/picture.png', 'cache/lanshu-2.ics']);
+});
+
+test.each([
+  ['phone', phoneFiles],
+  ['browser', browserFiles],
+])('a film that is picked in a %s is refused without being read', async (_, files) => {
+  phone.picked = '\0\0\0 ftypmp42';
+  await expect(files.pickTextFile()).rejects.toThrow(EncodingError);
 });

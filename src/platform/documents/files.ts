@@ -1,8 +1,8 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File, Paths } from 'expo-file-system';
+import { File, FileMode, Paths } from 'expo-file-system';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
-import { decodeText } from './decodeText';
+import { BEGINNING, decodeText, refuseNonText } from './decodeText';
 
 /** How the names of all shared files begin. */
 const OWN_NAMES = 'lanshu-';
@@ -75,6 +75,10 @@ export function pickTextFile(): Promise<string | null> {
     if (!assets?.[0]) return null;
     const copy = new File(assets[0].uri);
     try {
+      const opened = copy.open(FileMode.ReadOnly);
+      const beginning = opened.readBytes(BEGINNING);
+      opened.close();
+      refuseNonText(beginning);
       return decodeText(await copy.arrayBuffer());
     } finally {
       remove(copy);

@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { offer } from './browserSheet';
-import { decodeText } from './decodeText';
+import { BEGINNING, decodeText, refuseNonText } from './decodeText';
 import type { MadeFile, TextFile } from './files';
 
 export const savesPictures = false;
@@ -49,7 +49,9 @@ export function keepTextFile(_name: string, text: string): string {
 export async function pickTextFile(): Promise<string | null> {
   const { assets } = await getDocumentAsync({ base64: false });
   const picked = assets?.[0]?.file;
-  return picked ? decodeText(await picked.arrayBuffer()) : null;
+  if (!picked) return null;
+  refuseNonText(new Uint8Array(await picked.slice(0, BEGINNING).arrayBuffer()));
+  return decodeText(await picked.arrayBuffer());
 }
 
 /** In bytes. */
