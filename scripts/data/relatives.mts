@@ -86,7 +86,10 @@ function titlesInUse(): Set<string> {
     const isNear = relations.split(',').length <= (isInLaw ? 3 : LONGEST);
     return isNear ? words.filter((word) => word.length <= (isInLaw ? 3 : 4)) : [];
   });
-  return new Set([...[...titles.numbers.keys()].map(spoken), ...found]);
+  return new Set([
+    ...[...titles.numbers.keys()].flatMap((title) => spoken(title).split('/')),
+    ...found,
+  ]);
 }
 
 /** The ways to a title for each speaker, as in "a.b a b". */

@@ -14,11 +14,23 @@ export function answerOf(steps: readonly Step[], speaker: Speaker): Answer {
   return { call, callMe: call.length > 0 ? ask({ text, speaker, reverse: true }) : [] };
 }
 
+/** Titles that people use for more relatives than the library does. */
+const WIDER = new Map([
+  ['太外公', ['外曾祖父', '外曾外祖父']],
+  ['太外婆', ['外曾祖母', '外曾外祖母']],
+  ['伯公', ['伯外公']],
+  ['伯婆', ['伯外婆']],
+  ['叔公', ['叔外公']],
+  ['叔婆', ['叔外婆']],
+  ['媳妇', ['儿媳']],
+]);
+
 /** The ways that lead to those who are called by a title, in Simplified. */
 export function waysTo(title: string, speaker: Speaker): string[] {
   // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
-  const titles = title.startsWith('表') ? [title, `姨${title}`] : [title];
-  const ways = [...new Set(titles.flatMap((text) => ask({ text, speaker, type: 'chain' })))];
+  const wider = title.startsWith('表') ? [`姨${title}`] : (WIDER.get(title) ?? []);
+  const asked = [title, ...wider].flatMap((text) => ask({ text, speaker, type: 'chain' }));
+  const ways = [...new Set(asked)];
   // To the library, 外甥 are the sister's daughters, too; people call them 外甥女.
   const sons = ways.filter((way) => !/(女儿|姐妹)$/.test(way));
   const hasOwnTitle = () => ask({ text: `${title}女`, speaker, type: 'chain' }).length > 0;

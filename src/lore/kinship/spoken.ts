@@ -13,12 +13,10 @@ const WORDS = {
   弟妹: '小婶子 小舅妇',
   姐夫: '大姑夫 大姨夫',
   妹夫: '小姑夫 小姨夫',
-  '哥哥/弟弟': '兄弟眷兄弟 姊妹姻兄弟',
-  '姐姐/妹妹': '兄弟眷姊妹 姊妹姻姊妹',
 
   伯父: '伯公父 伯岳父',
   伯母: '伯婆母 伯岳母',
-  叔叔: '叔公父 叔岳父 兄弟眷父 姊妹姻父',
+  叔叔: '叔公父 叔岳父',
   婶婶: '叔婆母 叔岳母',
   姑妈: '姑婆母 姑岳母',
   姑父: '姑公父 姑岳父',
@@ -30,7 +28,6 @@ const WORDS = {
   姨父: '姨公父 姨岳父',
   大姨父: '大姨丈',
   小姨父: '小姨丈',
-  阿姨: '兄弟眷母 姊妹姻母',
 
   爷爷: '祖公父 祖岳父',
   奶奶: '祖婆母 祖岳母',
@@ -55,8 +52,8 @@ const WORDS = {
   太外公: '曾外祖父 外曾祖父 外曾外祖父',
   太外婆: '曾外祖母 外曾祖母 外曾外祖母',
 
-  侄子: '夫侄子 妻侄子',
-  侄女: '夫侄女 妻侄女',
+  侄子: '夫侄子 妻侄子 叔侄 舅侄',
+  侄女: '夫侄女 妻侄女 叔侄女 舅侄女',
   侄媳妇: '叔侄媳妇 舅侄媳妇',
   侄女婿: '叔侄女婿 舅侄女婿',
   侄孙: '侄外孙 叔侄孙 叔侄外孙 舅侄孙 舅侄外孙',
@@ -73,7 +70,7 @@ const WORDS = {
 const COUSINS = {
   哥: '哥 兄 大伯子 大舅子',
   弟: '弟 小叔子 小舅子',
-  姐: '姐 大姑子 大姨子',
+  姐: '姐 姊 大姑子 大姨子',
   妹: '妹 小姑子 小姨子',
   嫂: '嫂 大婶子 大舅妇',
   弟媳: '弟媳 小婶子 小舅妇',
@@ -111,6 +108,41 @@ const COUSINS = {
   外甥孙女: '甥孙女 甥外孙女',
 };
 
+/** The families of those who married in, after 眷 or 姻: one calls them as one's own of their generation. */
+const BY_MARRIAGE = {
+  爷爷: '祖父',
+  奶奶: '祖母',
+  外公: '外祖父',
+  外婆: '外祖母',
+  伯父: '伯父 伯丈',
+  叔叔: '父 叔父 叔丈',
+  '伯父/叔叔': '叔伯父',
+  '伯母/婶婶': '叔伯母',
+  姑姑: '姑母',
+  舅舅: '舅父',
+  阿姨: '母 姨母',
+  哥哥: '兄',
+  弟弟: '弟',
+  '哥哥/弟弟': '兄弟',
+  姐姐: '姊',
+  妹妹: '妹',
+  '姐姐/妹妹': '姊妹',
+  嫂子: '兄妇',
+  弟妹: '弟妇',
+  '嫂子/弟妹': '兄弟妇',
+  姐夫: '姊壻',
+  妹夫: '妹壻',
+  '姐夫/妹夫': '姊妹壻',
+  侄子: '侄 侄男 男',
+  侄女: '女',
+  侄媳妇: '侄媳 妇',
+  侄女婿: '婿',
+  孙子: '孙男 外孙男',
+  孙女: '外孙女',
+  孙媳妇: '孙妇 外孙妇',
+  孙女婿: '孙婿 外孙婿',
+};
+
 /**
  * The library takes an elder brother of the mother for her eldest, 大舅. He may be the second or the third:
  * nobody has said which.
@@ -132,11 +164,14 @@ const UNRANKED = {
 
 const WORD_FOR = byTitle(WORDS);
 const COUSIN_FOR = byTitle(COUSINS);
+const BY_MARRIAGE_FOR = byTitle(BY_MARRIAGE);
 const UNRANKED_FOR = byTitle(UNRANKED);
 
 /** 表姐 for 舅表姐; a title that people use comes back as it is. */
 export function spoken(title: string): string {
-  const [, line = '', cousin = ''] = title.match(/^(.*表|从?堂|再从母|姨)(.+)$/) ?? [];
+  const [, other] = title.match(/[眷姻](?:[叔舅姑姨](?=[兄弟姊妹男女]))?(.+)$/) ?? [];
+  if (other) return BY_MARRIAGE_FOR.get(other) ?? COUSIN_FOR.get(other) ?? spoken(other);
+  const [, line = '', cousin = ''] = title.match(/^(.*表|[夫妻]?(?:从?堂|姨)|再从母)(.+)$/) ?? [];
   const known = COUSIN_FOR.get(cousin);
   return WORD_FOR.get(title) ?? (known ? (line.endsWith('堂') ? '堂' : '表') + known : title);
 }

@@ -30,12 +30,20 @@ const IN_LAWS: Record<string, string> = {
 /** Null where no relative is known. */
 export function kinshipOf({ call, callMe }: Answer): Kinship | null {
   if (call.length === 0) return null;
-  return { call: titlesOf(call), callMe: titlesOf(callMe), self: call.includes(SELF) };
+  return {
+    call: titlesOf(call, callMe),
+    callMe: titlesOf(callMe, call),
+    self: call.includes(SELF),
+  };
 }
 
-function titlesOf(answer: readonly string[]): Titles {
-  const titles = answer.filter((title) => title !== SELF);
-  const called = new Set(titles.map((title) => unranked(spoken(title))));
+function titlesOf(answer: readonly string[], back: readonly string[]): Titles {
+  // The library's 姨甥女 is the daughter of the wife's sister, or of a cousin, who is her 表舅 or 表姨.
+  const isCousin = back.some((title) => title === '姨舅父' || title === '姨姨母');
+  const titles = answer
+    .filter((title) => title !== SELF)
+    .map((title) => (isCousin && title === '姨甥女' ? '姨表甥女' : title));
+  const called = new Set(titles.flatMap((title) => unranked(spoken(title)).split('/')));
   const exact = new Set(titles.map((title) => IN_LAWS[title] ?? unranked(title)));
   return { spoken: [...called], exact: [...exact].filter((title) => !called.has(title)) };
 }
