@@ -60,6 +60,8 @@ it.each([
 
   ['我妈生日', '妈妈'], ['农历新年', '春节'], ['吃药', '待办'], ['上坟', '择日：祭祀祈福'], ['妈妈多大', '妈妈'], ['堂嫂', '堂嫂'], ['恢复数据', '备份与恢复'], ['还信用卡', '待办'],
 
+  ['妈妈生日是哪天', '妈妈'], ['妈妈生日还有几天', '妈妈'], ['除夕是几月几号', '除夕'], ['五一怎么放假', '劳动节放假'], ['10月1日是星期几', '2026-10-01'], ['梦见蛇是什么意思', '蛇咬人'],
+
   ['梦见妈妈', '身拜尊长'], ['做梦掉牙', '齿自落'], ['解梦', '周公解梦'], ['做梦', '周公解梦'], ['王侯并坐', '王侯并坐'], ['床帐破损', '床帐破损'],
 
   ['数据会不会丢', '备份与恢复'], ['換手機資料怎麼轉', '备份与恢复'], ['要不要注册账号', '隐私说明'], ['每日一牌', '塔罗牌'], ['自刑', '生肖配对'], ['时区', '真太阳时'],
@@ -87,6 +89,7 @@ it.each([
   ['national day holiday', 'National Day break in China'],
   ['next holiday', 'Mid-Autumn Festival break in China'],
   ['next public holiday', 'Mid-Autumn Festival break in China'],
+  ['when is the next holiday', 'Mid-Autumn Festival break in China'],
   ['tomb-sweeping day', 'Qingming'],
   ['print', 'Export & print'],
   ['backup', 'Backup & restore'],
@@ -126,6 +129,7 @@ it.each([
 it.each([
   ['下周一', '设置'],
   ['水瓶座', '解梦'],
+  ['学校什么时候开学', '解梦'],
   ['start', 'Natal chart'],
   ['双十一', '国庆节'],
   ['2027年腊月初八', '腊八节'],
@@ -174,10 +178,11 @@ it.each([
   ['羊肉', '羊肉火锅'],
   ['Tiger', 'Tiger Woods talk'],
   ['年会几点', '年会'],
+  ['车险什么时候到期', '车险续保'],
   ['小明生日', '王小明'],
   ['Li’s birthday', 'Li Smith'],
 ])('%s finds the user’s own %s first', (text, title) => {
-  const events = ['年会', '马拉松', '羊肉火锅', 'Tiger Woods talk'].map(
+  const events = ['年会', '马拉松', '羊肉火锅', '车险续保', 'Tiger Woods talk'].map(
     (each) =>
       ({ id: each, title: each, date: '2026-12-30', repeat: 'none', allDay: true }) as Event,
   );

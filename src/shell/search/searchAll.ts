@@ -49,6 +49,16 @@ const SUITS = /合不合适|适不适合|合适吗|适合/;
 const SOME_DAY =
   /[这哪]一?天|(?:[本这]个?|[\d一二三四五六七八九十正冬腊]+)月|初[一二三四五六七八九十]/;
 
+/** What only makes a question of something: 妈妈生日是哪天, 车险什么时候到期, "how do I print". */
+const ASKED = new RegExp(
+  [
+    '[是在到]?(?:农历)?(?:什么时[候间]|哪[一几]?[天年里儿个]|在哪|(?:几月)?几[号日点]|周几)(?:[到过]期|开始|结束|.$)?',
+    '还有(?:几天|多少天|多久)|怎么(?!叫)|是?什么意思|是什么$|了?[吗呢啊]+$',
+    '^(?:what|when|where|how)(?: (?:is|are|do|does|can|to|i|you|it|my|the|a|an))*(?: |$)|^my ',
+  ].join('|'),
+  'g',
+);
+
 /** Not that of 2027年会. The last month of a lunar year lies in the next one, and 年三十 is a name. */
 const YEAR = /(20\d\d)(?!年?(?:腊月|[^年]$))(?:年(?!三十))?/;
 
@@ -129,14 +139,14 @@ const SOURCES: readonly Source[] = [
 ];
 
 /**
- * All that is called what was typed; where nothing is, all that a phrase speaks of. The best kinds come first. A
- * dream may be told in any words, so it doesn't count as a name. Where nothing is found, "my reminders" is the same as
- * "reminder".
+ * All that is called what was typed; where nothing is, what a question is about, or else all that a phrase speaks of.
+ * The best kinds come first. A dream may be told in any words, so it doesn't count as a name. Where nothing is found,
+ * "reminders" are the same as "reminder".
  */
 export function searchAll(query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
   const named = groupsBy(scoreName, query);
-  if (named.some(({ kind }) => kind !== 'dream')) return named;
+  if (named.some(isNoDream)) return named;
   const plan = planIn(query);
   if (plan) {
     const tools = groupsBy(scorePhrase, { ...query, text: plan }).filter(
@@ -144,10 +154,15 @@ export function searchAll(query: SearchQuery): SearchGroup[] {
     );
     return tools.length > 0 ? tools : searchAll({ ...query, text: ALMANAC });
   }
+  const subject = query.text.replace(ASKED, '');
+  const known = subject === query.text ? [] : searchAll({ ...query, text: subject });
+  if (known[0] && isNoDream(known[0])) return known.filter(isNoDream);
   const told = groupsBy(scorePhrase, query);
-  const text = /^my /.test(query.text) ? query.text.slice(3) : singular(query.text);
+  const text = singular(query.text);
   return told.length > 0 || text === query.text ? told : searchAll({ ...query, text });
 }
+
+const isNoDream = ({ kind }: SearchGroup) => kind !== 'dream';
 
 /** What somebody plans when they ask whether a day suits it. Two people may ask 合不合适, too. */
 function planIn({ text, today }: SearchQuery): string | undefined {
