@@ -24,7 +24,9 @@ const FEASTS = faithNames().map((name) => {
 /** Buddhist and Taoist feasts, also by their gods: 关公生日. The next one comes first. */
 export const searchFeasts: Search = ({ text, today, lang }, scoreOf) => {
   const god = text.replace(/的?(?:生日|诞辰)$/, '') || text;
-  const found = FEASTS.map(({ name, names }) => ({ name, score: scoreOf(god, names) }));
+  // Of Guanyin's three days, one is her birthday.
+  const asked = god === text ? FEASTS : FEASTS.filter(({ name }) => name.includes('诞'));
+  const found = asked.map(({ name, names }) => ({ name, score: scoreOf(god, names) }));
   if (found.every(({ score }) => score === 0)) return [];
   const days = comingFeasts(today);
   return found
