@@ -1,6 +1,6 @@
 import { searchable } from '@/base/script/simplified';
 
-/** What people write for one another: characters, words of Taiwan and Hong Kong, and those of everyday speech. */
+/** What people write for one another: characters, words of Taiwan, Hong Kong and everyday speech, and slips. */
 const ALIKE: Readonly<Record<string, string>> = {
   账: '帐',
   姊: '姐',
@@ -20,6 +20,9 @@ const ALIKE: Readonly<Record<string, string>> = {
   星期: '周',
   老妈: '妈妈',
   老爸: '爸爸',
+  元霄: '元宵',
+  惊蜇: '惊蛰',
+  calender: 'calendar',
 };
 const ALIKE_WORDS = new RegExp(Object.keys(ALIKE).join('|'), 'g');
 

@@ -24,7 +24,7 @@ const PLACES: readonly Tool[] = [
     screen: 'calendar',
     title: { zh: '万年历', en: 'Calendar' },
     words: `日历、月历、农历、阴历、公历、阳历、国历、年历、周视图、日视图、年视图、时间轴、月相、闰月、闰年、
-      按小时看、lunar calendar、month view、week view、year view、moon phase、leap year`,
+      按小时看、lunar calendar、month view、week view、year view、moon phase、full moon、leap year`,
   },
   {
     screen: 'calendar',
@@ -59,14 +59,17 @@ const PLACES: readonly Tool[] = [
     title: { zh: '日程', en: 'Events' },
     words: `安排、行程、会议、提醒、预约、课程表、课表、闹钟、重复、排班、倒班、轮班、夜班、时间表、行事历、导入日历、
       开会、约会、面试、聚餐、一句话新建、快速新建、隔周、每两周、每月最后、每月第几个周、日程分类、地点、
-      schedule、appointment、meeting、reminder、alarm、timetable、shift、import calendar`,
+      schedule、appointment、meeting、reminder、alarm、timetable、shift、import calendar、event`,
   },
   {
     screen: 'anniversary',
     words: `农历生日、周年、百天、正数日、在一起、恋爱、结婚纪念日、满月、周岁、生日、纪念日、100天、忌日、冥诞、虚岁、大寿、
-      在一起第几天、520天、1000天、查生日、lunar birthday、wedding anniversary`,
+      在一起第几天、520天、1000天、查生日、lunar birthday、wedding anniversary、birthday`,
   },
-  { screen: 'datecalc', words: '相差、间隔、天数、年龄、多少天、几岁、days between、how old、age' },
+  {
+    screen: 'datecalc',
+    words: '相差、间隔、天数、年龄、多少天、几岁、工作日、days between、how old、age、working days',
+  },
   {
     screen: 'datecalc',
     at: { tab: 'shift' },
@@ -80,7 +83,7 @@ const PLACES: readonly Tool[] = [
   {
     screen: 'reference',
     words: `十二时辰、时辰、晚子时、夏令时、日光节约时间、${[...'子丑寅卯辰巳午未申酉戌亥'].map((branch) => `${branch}时`).join('、')}、
-      几点是什么时辰、shichen、daylight saving、summer time`,
+      几点是什么时辰、什么时辰、shichen、daylight saving、summer time`,
   },
   { screen: 'jieqi', words: '节气、节气表、七十二候、三伏、数九、24节气、入梅、出梅、养生' },
   {
@@ -163,7 +166,7 @@ const PLACES: readonly Tool[] = [
     screen: 'notes',
     at: { tab: 'habit' },
     title: { zh: '打卡', en: 'Habits' },
-    words: `习惯、签到、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、减肥、体重、戒烟、月经、
+    words: `习惯、签到、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、减肥、体重、戒烟、月经、生理期、
       check in、streak、workout、exercise、drink water、weight`,
   },
   {
@@ -269,21 +272,22 @@ const PLACES: readonly Tool[] = [
     title: { zh: '设置', en: 'Settings' },
     words: `字体大小、深色模式、语言、繁体、字号、字体、大字、字太小、夜间模式、深色、浅色、主题、主题色、换颜色、
       英文、简体、正体、繁简、每周起始、周数、皮肤、主题配色、青瓷、黛蓝、墨色、藕荷、长辈模式、老人模式、
-      language、dark mode、font size、text size、theme、week numbers`,
+      暗黑模式、黑暗模式、暗色、周一开始、周日开始、变大、大一点、language、dark mode、font size、text size、theme、
+      night mode、week numbers、first day of the week`,
   },
   {
     screen: 'settings',
     at: { part: 'reminders' },
     title: { zh: '提醒设置', en: 'Alerts' },
     words: `通知、早报、节日提醒、节气提醒、斋日提醒、推送、关闭提醒、调休提醒、补班提醒、铃声、静音、震动、提前提醒、
-      notifications、morning brief、sound、mute`,
+      关提醒、关掉提醒、提醒不响、不提醒、收不到、没声音、notifications、morning brief、sound、mute、turn off`,
   },
   {
     screen: 'settings',
     at: { part: 'backup' },
     title: { zh: '备份与恢复', en: 'Backup & restore' },
     words: `备份、恢复、导出数据、换手机、恢复数据、数据、同步、新手机、换机、误删、数据恢复、
-      sync、data、new phone、export data`,
+      sync、data、new phone、export data、back up`,
   },
   {
     screen: 'settings',
@@ -309,7 +313,7 @@ const PLACES: readonly Tool[] = [
   {
     screen: 'tools',
     title: { zh: '全部工具', en: 'All tools' },
-    words: '工具、功能、帮助、教程、使用说明、help、guide、features',
+    words: '工具、功能、帮助、教程、使用说明、怎么用、help、guide、features',
   },
   {
     screen: 'me',

@@ -14,7 +14,7 @@ import { namesOf, scoreIn } from './festivals';
 const MOST_HOLIDAYS = 2;
 /** They ask for the days off of a festival, or of the next ones. */
 const DAYS_OFF =
-  /放假(?:几天|安排)?$|放几天假?$|休几天$|假期$|调休$|[连长]假$|(?:^| )(?:(?:next (?:public )?)?holidays?|break|days? off|long weekend)$/;
+  /放假(?:几天|安排|通知|时间)?$|放几天假?$|休几天$|假期$|调休$|[连长]假$|(?:^| )(?:(?:next (?:public )?)?holidays?|break|days? off|long weekend)$/;
 
 /** The next holidays, by the festivals that they are for. */
 export const searchHolidays: Search = ({ rest, year, today, lang }, scoreOf) => {
