@@ -38,7 +38,7 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
   const [query, setQuery] = useState('');
   // A typed letter shows at once, and its results right after.
   const text = normalize(useDeferredValue(query));
-  const search = useModule(lateSearch);
+  const [search, missing] = useModule(lateSearch);
   useEffect(() => {
     // The first search reads all events and reckons a year of feasts, so it is made before the user
     // types.
@@ -72,9 +72,9 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
           text === '' ? (
             <Samples onPick={setQuery} />
           ) : (
-            search && (
+            (search || missing) && (
               <LiveView style={styles.empty} aria-live="polite" testID="search-empty">
-                <EmptyCard text={t.empty} />
+                {missing ?? <EmptyCard text={t.empty} />}
               </LiveView>
             )
           )

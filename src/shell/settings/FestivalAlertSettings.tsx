@@ -72,8 +72,8 @@ function Choices(props: FestivalAlertSettingsProps) {
 function Preview({ alerts, briefOn }: FestivalAlertSettingsProps) {
   const lang = useLang();
   const t = TEXTS[lang].alerts;
-  const planner = useModule(latePlanner);
-  if (!planner) return null;
+  const [planner, missing] = useModule(latePlanner);
+  if (!planner) return missing;
   const planned = planner.planFestivalAlerts(new Date(), alerts, { lang, briefOn });
   const [first] = planned;
   if (first) return <Note>{t.preview(planned.length, first)}</Note>;

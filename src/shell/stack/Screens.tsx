@@ -11,7 +11,7 @@ import { Kept } from '@/ui/page/Kept';
 import { useA11y, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { useModule } from '@/ui/timing/useModule';
+import { useQuietModule } from '@/ui/timing/useModule';
 import { useOpeningFocus, useReturnFocus } from '@/ui/windows/returnFocus';
 import { PAGE_TITLE } from '../bars/Header';
 import { Loading } from './Loading';
@@ -50,7 +50,7 @@ function Screen({ place }: { place: Place }) {
   const settings = useApp((state) => state.settings);
   const records = useApp((state) => state.records);
   const [failure, setFailure] = useState<Error>();
-  const Drawn = useModule(screenOf(place.screen).component, setFailure);
+  const Drawn = useQuietModule(screenOf(place.screen).component, setFailure);
   const { given, reads } = givenTo(place, { now, settings, records });
   const missing = reads.filter(({ key }) => !records[key]);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { lateModule } from '@/base/lateModule';
-import { useModule } from '@/ui/timing/useModule';
+import { useQuietModule } from '@/ui/timing/useModule';
 import { Text } from '../text/Text';
 
 /**
@@ -13,7 +13,7 @@ const COMPONENTS = lateModule<Components>(() => import('./components'));
 /** Fetches them ahead: a screen that they come to late moves under the user's eyes. */
 export const loadGlossary = COMPONENTS.load;
 
-const useComponents = () => useModule(COMPONENTS, () => undefined);
+const useComponents = () => useQuietModule(COMPONENTS);
 
 export function GlossaryList(props: ComponentProps<Components['GlossaryList']>) {
   const components = useComponents();

@@ -16,7 +16,7 @@ const HEIGHT = 332;
 /** What happened on this day of the year. */
 export function OnThisDayCard({ date }: { date: DateText }) {
   const { c, styles: shared } = useTheme();
-  const card = useModule(CARD);
+  const [card, missing] = useModule(CARD);
   if (card) return <card.OnThisDay date={date} />;
-  return <View style={[shared.card, { height: Math.round(HEIGHT * c.fontScale) }]} />;
+  return <View style={[shared.card, { height: Math.round(HEIGHT * c.fontScale) }]}>{missing}</View>;
 }

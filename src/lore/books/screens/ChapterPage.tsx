@@ -43,7 +43,7 @@ export function ChapterPage({
   const styles = useStyles(pageStyles);
   const { wide } = useResponsive();
   const script = use(ScriptContext);
-  const hasOriginals = useOriginals(wantsOriginal);
+  const [hasOriginals, missing] = useOriginals(wantsOriginal);
   const text = chapter(book.id, chapterIndex, hasOriginals);
   if (!text) return null;
   const step = (by: number) => onOpen({ bookId: book.id, chapterIndex: chapterIndex + by });
@@ -75,6 +75,7 @@ export function ChapterPage({
           </View>
         )}
       </View>
+      {book.hasOriginal && missing}
       <AsWritten isOriginal={text.isOriginal}>
         <ChapterText paragraphs={text.paragraphs} sought={open} passage={passage} />
       </AsWritten>

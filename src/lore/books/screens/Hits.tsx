@@ -23,7 +23,8 @@ export function Hits({ query, onOpen, onClose }: HitsProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(hitStyles);
-  const found = searchBooks(query, { limit: MOST_HITS + 1, wantsOriginal: useOriginals() });
+  const [wantsOriginal] = useOriginals();
+  const found = searchBooks(query, { limit: MOST_HITS + 1, wantsOriginal });
   const hits = found.slice(0, MOST_HITS);
   return (
     <View>

@@ -1,16 +1,18 @@
-import { type ReactNode, use } from 'react';
+import { type ReactElement, type ReactNode, use } from 'react';
 import { ScriptContext } from '@/ui/text/contexts';
 import { useModule } from '@/ui/timing/useModule';
 import { originals } from '../library';
 
 /**
  * Loads the original texts for readers of Traditional characters and for those who ask for them. True once
- * they are there.
+ * they are there; where they can't be had, the text that says so comes with it.
  */
-export function useOriginals(asksForThem = false): boolean {
+export function useOriginals(
+  asksForThem = false,
+): [areThere: boolean, missing: ReactElement | null] {
   const wanted = use(ScriptContext) === 'hant' || asksForThem;
-  const texts = useModule(wanted ? originals : null);
-  return wanted && texts !== null;
+  const [texts, missing] = useModule(wanted ? originals : null);
+  return [wanted && texts !== null, missing];
 }
 
 interface AsWrittenProps {

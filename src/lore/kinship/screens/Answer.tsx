@@ -33,12 +33,9 @@ export function Answer({ steps, speaker }: AnswerProps) {
 function Far({ steps, speaker }: AnswerProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const library = useLibrary();
-  return library ? (
-    <BothWays answer={library.answerOf(steps, speaker)} />
-  ) : (
-    <Text style={shared.hint}>{t.loading}</Text>
-  );
+  const [library, missing] = useLibrary();
+  if (library) return <BothWays answer={library.answerOf(steps, speaker)} />;
+  return missing ?? <Text style={shared.hint}>{t.loading}</Text>;
 }
 
 function BothWays({ answer }: { answer: LibraryAnswer }) {

@@ -30,12 +30,9 @@ export function Ways({ title, speaker }: WaysProps) {
 function Rare({ title, speaker }: WaysProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const library = useLibrary();
-  return library ? (
-    <Lines ways={library.waysTo(title, speaker)} />
-  ) : (
-    <Text style={shared.hint}>{t.loading}</Text>
-  );
+  const [library, missing] = useLibrary();
+  if (library) return <Lines ways={library.waysTo(title, speaker)} />;
+  return missing ?? <Text style={shared.hint}>{t.loading}</Text>;
 }
 
 function Lines({ ways }: { ways: readonly string[] }) {

@@ -10,5 +10,4 @@ const LIBRARY = lateModule(async () => {
   return import('../library');
 });
 
-/** Null until it is there. */
 export const useLibrary = () => useModule(LIBRARY);

@@ -122,6 +122,6 @@ interface LatePageProps<Given extends object> {
  * A page that is loaded with its tables when the user first opens it. Its effects rest while it is hidden.
  */
 function LatePage<Given extends object>({ page, given }: LatePageProps<Given>) {
-  const Page = useModule(page);
-  return Page && <Page {...given} />;
+  const [Page, missing] = useModule(page);
+  return Page ? <Page {...given} /> : missing;
 }

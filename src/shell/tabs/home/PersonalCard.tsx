@@ -73,13 +73,13 @@ export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(personalStyles);
-  const charts = useModule(PERSONAL_DAY);
+  const [charts, missing] = useModule(PERSONAL_DAY);
   const found = charts ? charts.personalDay(birthday, settings, today, lang) : USUAL;
   if (!found) return null;
   const { ganZhi } = dayInfo(today);
   const next = nextAnniversary(birthday, today);
   const { shiShen, theme, offences } = found;
-  const score = birthday.hourKnown ? found.score : null;
+  const score = birthday.hourKnown && !missing ? found.score : null;
   const late = { style: !charts && styles.unseen, 'aria-hidden': !charts };
   return (
     <Pressable
@@ -88,10 +88,12 @@ export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
       testID="personal-card"
     >
       <Text style={shared.cardTitle}>{t.title(birthday.name)}</Text>
-      <View {...late}>
-        <Text style={styles.line}>{t.today(ganZhi.day, shiShen)}</Text>
-        <Text style={styles.line}>{t.year(zodiacOf(today).ganZhiYear, offences)}</Text>
-      </View>
+      {missing ?? (
+        <View {...late}>
+          <Text style={styles.line}>{t.today(ganZhi.day, shiShen)}</Text>
+          <Text style={styles.line}>{t.year(zodiacOf(today).ganZhiYear, offences)}</Text>
+        </View>
+      )}
       {next && <Text style={styles.line}>{t.birthday(next.daysLeft)}</Text>}
       {score !== null && (
         <View style={styles.fortune}>

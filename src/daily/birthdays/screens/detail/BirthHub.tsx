@@ -5,12 +5,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/timing/useModule';
 import { TEXTS } from './birthDetailTexts';
-import {
-  type BirthSectionProps,
-  birthReadings,
-  birthTools,
-  type LateSection,
-} from './birthSections';
+import { type BirthSectionProps, birthReadings, birthTools } from './birthSections';
 
 /** The ways from a birth into its charts. */
 export function BirthTools(props: BirthSectionProps) {
@@ -18,7 +13,7 @@ export function BirthTools(props: BirthSectionProps) {
   return (
     <>
       <SectionTitle>{t.hub}</SectionTitle>
-      <Sections sections={birthTools()} {...props} />
+      <Sections late={birthTools} {...props} />
     </>
   );
 }
@@ -29,27 +24,20 @@ export function BirthReadings(props: BirthSectionProps) {
   const { styles: shared } = useTheme();
   return (
     <View style={{ marginTop: 24 }}>
-      <Sections sections={birthReadings()} {...props} />
+      <Sections late={birthReadings} {...props} />
       <Text style={shared.footnote}>{t.hubNote}</Text>
     </View>
   );
 }
 
-function Sections({
-  sections,
-  ...props
-}: BirthSectionProps & { sections: readonly LateSection[] }) {
+function Sections({ late, ...props }: BirthSectionProps & { late: typeof birthTools }) {
+  const [sections, missing] = useModule(late);
   return (
     <View style={{ gap: 10 }}>
-      {sections.map((section, index) => (
+      {sections?.map((Section, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they never move
-        <Section key={index} section={section} {...props} />
-      ))}
+        <Section key={index} {...props} />
+      )) ?? missing}
     </View>
   );
-}
-
-function Section({ section, ...props }: BirthSectionProps & { section: LateSection }) {
-  const Drawn = useModule(section);
-  return Drawn && <Drawn {...props} />;
 }

@@ -15,9 +15,7 @@ export const birthDetail = screen({
   at: { id: isText },
   load: async () => {
     // All at once, so that nothing moves on the page after it has been drawn.
-    const sections = Promise.allSettled(
-      [...birthTools(), ...birthReadings()].map(({ load }) => load()),
-    );
+    const sections = Promise.allSettled([birthTools.load(), birthReadings.load()]);
     const { BirthDetailScreen } = await import('./BirthDetailScreen');
     await sections;
     return BirthDetailScreen;

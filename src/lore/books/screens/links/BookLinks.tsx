@@ -24,7 +24,8 @@ const FIRST = 3;
 
 /** What the old books say of a chart's facts, topic by topic. */
 export function BookLinks({ chart }: BookLinksProps) {
-  const links = linksForChart(factsOf(chart), useOriginals());
+  const [hasOriginals] = useOriginals();
+  const links = linksForChart(factsOf(chart), hasOriginals);
   return TOPICS.map((topic) => {
     const ofTopic = links.filter((link) => link.topic === topic);
     return ofTopic.length > 0 && <Topic key={topic} links={ofTopic} />;

@@ -31,11 +31,11 @@ export function BookLinksCard({ chart }: BookLinksCardProps) {
 function Opened({ chart }: BookLinksCardProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const BookLinks = useModule(LINKS);
+  const [BookLinks, missing] = useModule(LINKS);
   return (
     <>
       <Text style={shared.hint}>{t.note}</Text>
-      {BookLinks && <BookLinks chart={chart} />}
+      {BookLinks ? <BookLinks chart={chart} /> : missing}
     </>
   );
 }

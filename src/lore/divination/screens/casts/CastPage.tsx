@@ -67,10 +67,10 @@ export function CastPage({ mode, form, figure, told, table, onTold }: CastPagePr
       {reading ? <Answer reading={reading} /> : <EmptyCard text={t.noCast} />}
     </View>
   );
-  const book = useModule(lateBook);
-  const texts = book && told?.chart && reading && (
+  const [book, missing] = useModule(lateBook);
+  const texts = told?.chart && reading && (book || missing) && (
     <>
-      <Classic book={book} ben={told.chart.ben} bian={told.chart.bian} />
+      {book ? <Classic book={book} ben={told.chart.ben} bian={told.chart.bian} /> : missing}
       <Reasons reading={reading} />
     </>
   );

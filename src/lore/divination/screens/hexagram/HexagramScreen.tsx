@@ -22,7 +22,7 @@ interface HexagramScreenProps {
 export function HexagramScreen({ page }: HexagramScreenProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const book = useModule(lateBook);
+  const [book, missing] = useModule(lateBook);
   const hexagram = byName(page.at.name);
   if (!hexagram) return null;
   const text = book?.hexagramText(hexagram);
@@ -30,12 +30,14 @@ export function HexagramScreen({ page }: HexagramScreenProps) {
     <ScreenScroll testID="screen-hexagram">
       <View style={shared.cards}>
         <HexagramLines values={valuesOf(hexagram)} />
-        {text && (
+        {text ? (
           <View style={shared.card}>
             <InChinese />
             <HexagramTexts title={t.classic} text={text} lines={text.yao} />
             <Text style={shared.footnote}>{t.source}</Text>
           </View>
+        ) : (
+          missing
         )}
       </View>
     </ScreenScroll>

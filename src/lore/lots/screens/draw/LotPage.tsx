@@ -56,6 +56,6 @@ export function LotPage({ original, at, onAsked }: LotPageProps) {
 
 /** Loads the texts of a set when the user opens it. */
 function SetOfLots({ set, ...given }: Omit<ComponentProps<typeof LotPanel>, 'texts'>) {
-  const texts = useModule(set.texts);
-  return texts && <LotPanel {...given} set={set} texts={texts} />;
+  const [texts, missing] = useModule(set.texts);
+  return texts ? <LotPanel {...given} set={set} texts={texts} /> : missing;
 }
