@@ -12,7 +12,8 @@ test.each([
     { head: '2026 年 4 月 · 星期日', tags: ['清明'] },
     { line: '清明时节雨纷纷', author: '杜牧（存疑）', title: '清明' },
   ],
-  ['2026-02-14', { dayOff: '班', wuHou: '鱼陟负冰', ji: ['开市', '作灶', '安床', '入宅'] }, null],
+  ['2026-02-14', { dayOff: '班', wuHou: '鱼陟负冰', ji: ['开市', '作灶', '安床', '入宅等'] }, null],
+  ['2024-06-28', { yi: ['畋猎', '捕捉', '结网', '取渔', '祭祀', '沐浴', '馀事勿取'] }, null],
   ['2026-10-14', { dayOff: null, tags: [], ganZhi: '丙午年 戊戌月 辛酉日' }, null],
 ])('the card of %s', (date, content, poem) => {
   expect(dayCardContent(date)).toMatchObject({ ...content, poem });

@@ -38,10 +38,16 @@ export function dayCardContent(date: DateText): DayCardContent {
     tags,
     wuHou,
     dayOff: dayOff && (dayOff.type === 'holiday' ? '休' : '班'),
-    yi: yi.slice(0, MOST_YI),
-    ji: ji.slice(0, MOST_JI),
+    yi: firstOf(yi, MOST_YI),
+    ji: firstOf(ji, MOST_JI),
     poem: poemOf(tags),
   };
+}
+
+/** The first of a day's activities. One more is named as well: it may be 馀事勿取, which 等 would contradict. */
+function firstOf(names: readonly string[], most: number): readonly string[] {
+  if (names.length <= most + 1) return names;
+  return [...names.slice(0, most - 1), `${names[most - 1]}等`];
 }
 
 function poemOf(tags: readonly string[]): DayCardContent['poem'] {
