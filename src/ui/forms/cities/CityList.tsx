@@ -72,7 +72,11 @@ export function CityList({ takesLongitude, onPick }: CityListProps) {
           </Text>
         }
         renderItem={({ item }) => (
-          <Pressable style={styles.city} onPress={() => onPick(item)} testID={`city-${item.name}`}>
+          <Pressable
+            style={[shared.ringInside, styles.city]}
+            onPress={() => onPick(item)}
+            testID={`city-${item.name}`}
+          >
             <View style={styles.names}>
               <Text style={styles.name}>{a11y(item.name, `${item.latin} ${item.name}`)}</Text>
               <Text style={styles.region}>{a11y(item.region, item.latinRegion)}</Text>
