@@ -39,11 +39,11 @@ export function ShareRow({ text, recorded, onShare, testID }: ShareRowProps) {
           onShare?.();
           void shareMessage(text);
         }}
-        style={styles.half}
+        style={styles.part}
         testID={testID}
       />
       {recorded && (
-        <View style={[styles.half, styles.badge]} testID={`${testID}-${recorded}`}>
+        <View style={[styles.part, styles.badge]} testID={`${testID}-${recorded}`}>
           <Text style={styles.badgeText}>{t[recorded]}</Text>
         </View>
       )}
@@ -53,7 +53,8 @@ export function ShareRow({ text, recorded, onShare, testID }: ShareRowProps) {
 
 const rowStyles = sheetOf((c) => ({
   row: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
+  // In English, half the row is too narrow for the button.
+  part: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 8 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
