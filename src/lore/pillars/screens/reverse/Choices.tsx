@@ -43,6 +43,7 @@ export function Choices<Option extends string>({
             style={[
               styles.option,
               options.length === 10 && styles.fifth,
+              lang === 'en' && option.length === 2 && styles.fourth,
               checked && styles.checked,
               disabled && styles.disabled,
             ]}
@@ -77,6 +78,8 @@ const choiceStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   fifth: { flexBasis: '17%' },
+  // Holds the sound of a whole pillar, such as "gengshen".
+  fourth: { flexBasis: '22%' },
   checked: { borderColor: c.brand, backgroundColor: c.brand },
   disabled: { opacity: 0.3 },
   text: { fontSize: 16, fontWeight: '800', color: c.ink },
