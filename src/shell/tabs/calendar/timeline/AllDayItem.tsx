@@ -27,11 +27,12 @@ const itemStyles = sheetOf((c) => ({
   item: {
     justifyContent: 'center',
     minHeight: 28,
-    paddingHorizontal: 8,
-    borderLeftWidth: 4,
+    // The title stands right above those in the hours.
+    paddingHorizontal: 4,
+    borderLeftWidth: 3,
     borderRadius: 6,
   },
-  small: { minHeight: 20, paddingHorizontal: 2, borderLeftWidth: 3, borderRadius: 4 },
+  small: { minHeight: 20, paddingHorizontal: 2, borderRadius: 4 },
   title: { fontSize: 13, lineHeight: 18, fontWeight: '800', color: c.ink },
   smallTitle: { fontSize: 10, lineHeight: 14 },
 }));
