@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { addDays } from '@/base/dates';
 import type { AnyOccurrence } from '@/daily/events/agenda';
 import { occurrenceColor } from '@/daily/events/screens/occurrenceColor';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -20,8 +21,10 @@ export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxPr
     { borderLeftColor: occurrenceColor(item, c) ?? c.gold, backgroundColor: c.track },
   ];
   const { title, start, end, location } = item.event;
+  // What ends after midnight keeps the date of the day before.
+  const date = 'began' in item ? addDays(item.date, 1) : item.date;
   // The box shows the time by its place, which a screen reader can't see, and may have no room for the title.
-  const name = [start, end && `– ${end}`, title, location, item.date].filter(Boolean).join(' ');
+  const name = [start, end && `– ${end}`, title, location, date].filter(Boolean).join(' ');
   if ('system' in item) {
     return (
       <View style={coloured} accessible accessibilityLabel={name}>

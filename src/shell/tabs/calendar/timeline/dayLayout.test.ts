@@ -60,8 +60,10 @@ test.each([
   { opens: 'before what comes later', first: '18:00', now: 14, back: 9, hour: 13 },
   { opens: 'before now in an empty week', now: 14, back: 9, hour: 13 },
   { opens: 'at the first block of another day', first: '13:45', hour: 13 },
+  { opens: 'after the end of the last night', night: true, first: '13:45', hour: 13 },
   { opens: 'in the morning of an empty day', hour: 8 },
-])('a timeline opens $opens', ({ first, now, back, hour }) => {
-  const layout = layoutDay(first ? [timed(first)] : []);
+])('a timeline opens $opens', ({ night, first, now, back, hour }) => {
+  const party = { ...timed('00:00', '00:30'), began: '20:00' };
+  const layout = layoutDay([...(night ? [party] : []), ...(first ? [timed(first)] : [])]);
   expect(initialHour(layout, now !== undefined, now ?? 14, back)).toBe(hour);
 });

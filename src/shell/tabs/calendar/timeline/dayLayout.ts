@@ -3,6 +3,8 @@ import { minutesOfTime, type TimeText } from '@/base/dates';
 /** What the layout reads of an occurrence; own events and those of device calendars both fit. */
 interface DayItem {
   event: { allDay: boolean; start?: TimeText; end?: TimeText };
+  /** Only of what began on the day before. */
+  began?: TimeText;
 }
 
 /** A timed occurrence as a block on the day's scale, in minutes after midnight. */
@@ -51,15 +53,16 @@ export function layoutDay<Item extends DayItem>(
 
 /**
  * The hour at the top of a timeline when it first shows: an hour before now, or the first block's. Where
- * that came earlier today, the timeline may begin up to `back` hours before now to show it.
+ * that came earlier today, the timeline may begin up to `back` hours before now to show it. The end of
+ * the last night doesn't count.
  */
 export function initialHour(
-  layout: Pick<DayLayout<unknown>, 'timed'>,
+  layout: Pick<DayLayout<DayItem>, 'timed'>,
   isToday: boolean,
   nowHour: number,
   back = 1,
 ): number {
-  const [first] = layout.timed;
+  const first = layout.timed.find(({ item }) => !item.began);
   const firstHour = first && Math.floor(first.top / 60);
   if (!isToday) return firstHour ?? 8;
   const beforeNow = nowHour - 1;
