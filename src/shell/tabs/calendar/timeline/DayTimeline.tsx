@@ -114,7 +114,7 @@ const dayStyles = sheetOf((c) => ({
   // The hours lie under all else in it.
   lane: { flex: 1, zIndex: 0 },
   hour: { zIndex: -1 },
-  title: { fontSize: 13, lineHeight: 17, fontWeight: '800', color: c.ink },
-  time: { fontSize: 11, lineHeight: 15, color: c.muted },
+  title: { paddingHorizontal: 4, fontSize: 13, lineHeight: 17, fontWeight: '800', color: c.ink },
+  time: { paddingHorizontal: 4, fontSize: 11, lineHeight: 15, color: c.muted },
   hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: c.muted },
 }));

@@ -127,7 +127,6 @@ const gridStyles = sheetOf((c) => ({
     overflow: 'hidden',
     marginTop: 1,
     marginRight: BLOCK_GAP,
-    paddingHorizontal: 4,
     borderLeftWidth: 3,
     borderRadius: 5,
   },

@@ -98,11 +98,9 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
                 onOpen={onOpen}
               >
                 {hasRoomForTitle(block, wide) && (
-                  <View style={(!wide || block.cols > 1) && styles.narrow}>
-                    <Text style={styles.title} numberOfLines={block.height >= 50 ? 3 : 1}>
-                      {block.item.event.title}
-                    </Text>
-                  </View>
+                  <Text style={styles.title} numberOfLines={block.height >= 50 ? 3 : 1}>
+                    {block.item.event.title}
+                  </Text>
                 )}
               </Block>
             ))}
@@ -138,7 +136,6 @@ const weekStyles = sheetOf((c) => ({
   // Lighter than the page, as the events are darker.
   today: { backgroundColor: `${c.card}80` },
   hours: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  title: { fontSize: 10, lineHeight: 13, fontWeight: '700', color: c.ink },
-  // Takes most of the block's padding, so that large characters aren't cut and most words fit.
-  narrow: { marginLeft: -3, marginRight: -4 },
+  // Hardly any padding, so that large characters aren't cut and most words fit.
+  title: { paddingLeft: 1, fontSize: 10, lineHeight: 13, fontWeight: '700', color: c.ink },
 }));
