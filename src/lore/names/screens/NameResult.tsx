@@ -172,7 +172,7 @@ function Notes({ analysis }: ResultProps) {
       {notes.map((note) => (
         <NameText key={note} text={`· ${note}`} style={styles.role} />
       ))}
-      <Text style={shared.footnote}>{disclaimer}</Text>
+      <Text style={[shared.footnote, notes.length === 0 && { marginTop: 0 }]}>{disclaimer}</Text>
     </View>
   );
 }
