@@ -44,10 +44,12 @@ test.each([
 });
 
 test('a day of a series that says more than the others is still its next one', () => {
-  const checkups = { id: 'yearly', title: '体检', date: '2024-11-01', repeat: 'yearly' };
+  const later = { id: 'yearly', title: '全家体检', date: '2026-11-01', repeat: 'yearly' };
+  const checkups = { id: 'yearly.part', title: '体检', date: '2024-11-01', series: 'yearly' };
   const fasting = { title: '体检，空腹', date: '2025-11-01', series: 'yearly' };
   const events = [
-    { ...checkups, exDates: ['2025-11-01'] },
+    later,
+    { ...later, ...checkups, repeatUntil: '2025-11-01', exDates: ['2025-11-01'] },
     { ...fasting, seriesDay: '2025-11-01' },
   ].map(normalizeEvent);
   const found = countdownOn(TODAY, 'event:yearly', { anniversaries, events });

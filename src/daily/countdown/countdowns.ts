@@ -171,12 +171,14 @@ function nextDayOf(
   events: readonly Event[],
 ): Occurrence | null {
   if (!event) return null;
-  const [next] = events
-    .filter((other) => goesWith(event, other))
+  const series = events.filter((other) => goesWith(event, other));
+  const [next] = series
     .flatMap((each) => nextOccurrence(each, today) ?? [])
     .sort((a, b) => compareDates(a.date, b.date));
   if (!next) return null;
-  const { title } = next.event.seriesDay ? event : next.event;
+  // A single day goes by the name of the part that leaves it out.
+  const { seriesDay = '' } = next.event;
+  const { title } = series.find(({ exDates }) => exDates?.includes(seriesDay)) ?? next.event;
   return { ...next, event: { ...next.event, id: event.id, title } };
 }
 
