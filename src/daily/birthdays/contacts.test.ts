@@ -43,7 +43,7 @@ test.each<[string, Partial<DeviceContact>, object | null]>([
 });
 
 test('what is kept already is marked, whether it says that it is a birthday or not', () => {
-  const birthday = { month: 5, day: 20 };
+  const birthday = { year: 1991, month: 5, day: 20 };
   const contacts = [contact({ birthday }), contact({ birthday, fullName: '张四' })];
   const [found, twin] = importCandidates(contacts, []);
   if (!found) throw new Error('nothing was found');
@@ -56,6 +56,7 @@ test('what is kept already is marked, whether it says that it is a birthday or n
     importCandidates(contacts, [{ ...kept, ...changes }])[0]?.duplicate;
   expect(isMarked({})).toBe(true);
   expect(isMarked({ name: '张三生日' })).toBe(true);
+  expect(isMarked({ startYear: 1990 })).toBe(true);
   expect(isMarked({ calendar: 'lunar' })).toBe(false);
   // A twin comes in as well.
   expect(isMarked({ name: '张四' })).toBe(false);

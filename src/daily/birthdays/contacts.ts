@@ -27,8 +27,12 @@ export function importCandidates(
   const drafts = contacts.flatMap((contact) => draftFromContact(contact) ?? []);
   // The first of its like stays, so those with a year go ahead.
   drafts.sort((a, b) => Number(!a.startYear) - Number(!b.startYear));
+  const firstOf = (draft: ContactBirthday) =>
+    drafts.find(
+      (each) => isSame(each, draft) && (!draft.startYear || each.startYear === draft.startYear),
+    );
   return drafts
-    .filter((draft) => drafts.find((each) => isSame(each, draft)) === draft)
+    .filter((draft) => firstOf(draft) === draft)
     .map((draft) => ({ ...draft, duplicate: anniversaries.some((kept) => isSame(kept, draft)) }))
     .sort((a, b) => compareNames(a.name, b.name));
 }
@@ -52,13 +56,12 @@ export function toAnniversary(birthday: ContactBirthday): Anniversary {
   return normalizeAnniversary({ id, name, kind, calendar, month, day, startYear, createdAt });
 }
 
-/** Whether two are of the same person, as far as can be told: either year may be unknown. */
+/** Whether two are of the same person, whatever their years: the user may have corrected one of them. */
 function isSame(a: ContactBirthday, b: ContactBirthday): boolean {
   return (
     a.calendar === b.calendar &&
     a.month === b.month &&
     a.day === b.day &&
-    (a.startYear === b.startYear || !a.startYear || !b.startYear) &&
     a.name.replace(/生日$/, '') === b.name.replace(/生日$/, '')
   );
 }
