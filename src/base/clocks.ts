@@ -3,6 +3,9 @@ import { type DateText, dateText, type TimeText, timeText } from './dates';
 /** Says what some clock shows at an instant. */
 export type Clock = (instant: Date) => { date: DateText; time: TimeText };
 
+/** The app is younger. A clock that shows an earlier time has lost the right one with an empty battery. */
+export const EARLIEST = new Date(2025, 0, 1);
+
 /** The clock that the user lives by. */
 export const deviceClock: Clock = (instant) => ({
   date: dateText(instant),

@@ -1,3 +1,4 @@
+import { EARLIEST } from '@/base/clocks';
 import { dateText } from '@/base/dates';
 import { NOT_LOADED } from '@/base/lateModule';
 import { noteSettings } from '@/core/changeSettings';
@@ -124,12 +125,13 @@ const REACTIONS: readonly Reaction[] = [
       if (isLinked(screenOf(lastScreen))) noteSettings({ lastScreen });
     },
   },
-  // A first start that is still to come was noted while the clock was ahead.
+  // A first start that is still to come was noted while the clock was ahead. One in 1970 would have the user
+  // asked for a backup at once.
   {
     watches: (state) => [state.ready, state.settings.firstLaunchAt],
     does: ({ ready, settings: { firstLaunchAt } }) => {
       const now = new Date();
-      if (ready && (!firstLaunchAt || new Date(firstLaunchAt) > now)) {
+      if (ready && now > EARLIEST && (!firstLaunchAt || new Date(firstLaunchAt) > now)) {
         noteSettings({ firstLaunchAt: now.toISOString() });
       }
     },

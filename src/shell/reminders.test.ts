@@ -85,9 +85,13 @@ test.each<[string, () => unknown, { atOnce: number; later: number }]>([
   expect(refreshReminders).toHaveBeenCalledTimes(later);
 });
 
-test('a first start that was noted while the clock was ahead is noted anew', () => {
-  changeSettings({ firstLaunchAt: '2075-01-01T00:00:00.000Z' });
-  expect(app().settings.firstLaunchAt).toBe(new Date().toISOString());
+test.each([
+  ['a clock that was ahead', '2075-01-01', '2025-10-06', '2025-10-06'],
+  ['the right one, before the battery was empty', '2025-09-01', '1970-01-01', '2025-09-01'],
+])('a first start that was noted by %s', (_, noted, today, expected) => {
+  vi.setSystemTime(new Date(today));
+  changeSettings({ firstLaunchAt: new Date(noted).toISOString() });
+  expect(app().settings.firstLaunchAt).toBe(new Date(expected).toISOString());
 });
 
 test('who has not decided about reminders is asked once no form is open', async () => {

@@ -1,3 +1,4 @@
+import { EARLIEST } from '@/base/clocks';
 import { ownWork } from '@/base/ownWork';
 import { prepareScript, toHant } from '@/base/script/script';
 import { turns } from '@/base/turns';
@@ -21,8 +22,6 @@ import { REMINDER_TEXTS } from './reminderState';
 
 export { planFestivalAlerts } from '../festivalAlertPlan';
 
-/** The app is younger. A clock that shows an earlier time has lost the right one with an empty battery. */
-const EARLIEST = new Date(2025, 0, 1);
 const FIRST_PAUSE_MS = 1000;
 /** How often the pause doubles: to some eight minutes. */
 const MOST_DOUBLINGS = 9;
