@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { decodeText, EncodingError, refuseNonText } from './decodeText';
+import { BEGINNING, decodeText, EncodingError, refuseNonText } from './decodeText';
 
 const bytes = (...values: number[]) => new Uint8Array(values).buffer;
 
@@ -26,6 +26,11 @@ test('what is no text is refused, not read as question marks', () => {
   expect(() => decodeText(bytes(0x41, 0xff, 0xff))).toThrow(EncodingError);
 });
 
-test('the zeros of UTF-16 are no film’s', () => {
-  expect(() => refuseNonText(new Uint8Array([0xff, 0xfe, 0x41, 0]))).not.toThrow();
+test.each([
+  ['UTF-16', [0xff, 0xfe, 0x41], BEGINNING],
+  ['a short file', [0x41], 9],
+])('the zeros of %s are no film’s', (_, first, length) => {
+  const beginning = new Uint8Array(length);
+  beginning.set(first);
+  expect(() => refuseNonText(beginning)).not.toThrow();
 });

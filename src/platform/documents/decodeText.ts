@@ -16,15 +16,17 @@ export function decodeText(file: ArrayBuffer): string {
   return text;
 }
 
-/** How many bytes of a file tell whether it can be a text. */
-export const BEGINNING = 512;
+/** How many bytes of a file tell whether it can be a text. PDFs begin with some thousand that could be one. */
+export const BEGINNING = 65_536;
 
 /**
  * Throws an EncodingError for a film or a picture by its beginning, because the whole may be too long to
- * read. It has a zero byte, and of all texts only those in UTF-16 do.
+ * read. It has a zero byte, and of all texts only those in UTF-16 do. A shorter file is read in any case: some
+ * programs end their calendars with such a byte.
  */
 export function refuseNonText(beginning: Uint8Array): void {
-  if (beginning.includes(0) && !utf16Of(beginning)) throw new EncodingError('no text');
+  const isLong = beginning.length === BEGINNING;
+  if (isLong && beginning.includes(0) && !utf16Of(beginning)) throw new EncodingError('no text');
 }
 
 function textOf(bytes: Uint8Array): string | null {

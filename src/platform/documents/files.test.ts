@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EncodingError } from './decodeText';
+import { BEGINNING, EncodingError } from './decodeText';
 import * as browserFiles from './files.web';
 
 /** What a phone's libraries do with files and with the windows that ask for them. */
@@ -106,6 +106,7 @@ test.each([
   ['phone', phoneFiles],
   ['browser', browserFiles],
 ])('a film that is picked in a %s is refused without being read', async (_, files) => {
-  phone.picked = '\0\0\0 ftypmp42';
+  // Not all that is no text says so in its first line.
+  phone.picked = `${'%PDF-1.4'.padEnd(3000)}\0 ftypmp42`.padEnd(BEGINNING);
   await expect(files.pickTextFile()).rejects.toThrow(EncodingError);
 });
