@@ -1,3 +1,4 @@
+import { EARLIEST } from '@/base/clocks';
 import { dateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { sharedState } from '@/base/sharedState';
@@ -46,6 +47,8 @@ export async function toggleSync(): Promise<void> {
 
 /** Copies the events to the device's calendar; `force` rewrites them even when nothing changed. */
 export async function syncNow(force = false): Promise<void> {
+  // A copy for 1970 would lack the coming days of what the device can't repeat by itself.
+  if (app().now < EARLIEST) return;
   const events = await loadRecord(eventList);
   // The store didn't give the events, and copying an empty list would empty the calendar.
   if (heldRecord(eventList)?.trouble === 'unread') return;
