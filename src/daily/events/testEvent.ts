@@ -7,7 +7,7 @@ export const FULL_EVENT: Required<Omit<Event, 'seriesDay'>> = {
   date: '2025-10-13',
   allDay: false,
   repeat: 'monthlyNth',
-  remind: 15,
+  remind: 7,
   createdAt: '2025-10-01T08:00:00.000Z',
   note: '带电脑',
   location: '三楼',
@@ -18,6 +18,6 @@ export const FULL_EVENT: Required<Omit<Event, 'seriesDay'>> = {
   exDates: ['2025-12-08'],
   interval: 2,
   nth: 2,
-  remindMore: [60, 1440],
+  remindMore: [62, 1440],
   series: 'meetings',
 };

@@ -13,10 +13,10 @@ test.each([
   [{ remind: 2160 }, '08 21:00', /^(后天|In 2 days) · /, []],
   [{ remind: 0, start: '09:30' }, '10 09:30', /^(现在|Starting now)/, ['09:30']],
   [
-    { remind: 90, start: '00:10', end: '01:00' },
-    '09 22:40',
+    { remind: 97, start: '00:10', end: '01:00' },
+    '09 22:33',
     /^(1 小时|In 1 hour)/,
-    ['30', '00:10', '01:00'],
+    ['37', '00:10', '01:00'],
   ],
 ])('%j is announced on May %s', (given, moment, beginning, numbers) => {
   const event = { id: 'a', title: '搬家', date: DAY, ...given };

@@ -78,14 +78,14 @@ test.each<[string, () => void, string]>([
 test('a change that the phone breaks off costs no other reminder, and is made up for', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   await finish(enableReminders());
-  storeEvents('09:00 看牙', '10:30 开会', '11:30 取快递');
+  storeEvents('09:00 看牙', '10:37 开会', '11:30 取快递');
   device.state.room = 1;
   void refreshReminders();
   await vi.advanceTimersByTimeAsync(100);
-  expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '10:30 开会', '11:00 取快递']);
+  expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '10:37 开会', '11:00 取快递']);
   device.state.room = 9;
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(device.waiting()).toEqual(['09:00 看牙', '10:30 开会', '11:30 取快递']);
+  expect(device.waiting()).toEqual(['09:00 看牙', '10:37 开会', '11:30 取快递']);
   expect(log).not.toHaveBeenCalled();
 
   // The log has what the app does wrong, and not what the phone refuses.
