@@ -13,7 +13,10 @@ import {
 } from './systemCalendar';
 
 const TODAY = '2025-04-16';
-const MEETING = { id: 'a', title: '开会', date: TODAY, start: '09:00', end: '10:00' };
+const MEETING = {
+  ...{ id: 'a', title: '开会', date: TODAY, start: '09:00', end: '10:00' },
+  ...{ location: '三楼', note: '带电脑', remind: 7 },
+};
 const DINNER: NewDeviceEvent = {
   title: '聚餐',
   location: '',
@@ -61,6 +64,8 @@ test('the copy is written once, and again whenever the plan is another', async (
   const copied = { ok: true, written: 2, truncated: false, cloud: null };
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY)).toEqual(copied);
   expect(held('岚书')).toEqual(['开会', '出差']);
+  const written = { location: '三楼', notes: '带电脑', alarms: [{ relativeOffset: -7 }] };
+  expect(await phone.legacy.getEventAsync('3')).toMatchObject(written);
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY)).toEqual({ ...copied, skipped: true });
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY, true)).toEqual(copied);
   expect(held('岚书')).toEqual(['开会', '出差']);
