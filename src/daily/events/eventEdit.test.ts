@@ -10,6 +10,7 @@ import {
   restAfter,
 } from './eventEdit';
 import { eventOccurrences } from './recurrence';
+import { FULL_EVENT, unseenBy } from './testEvent';
 
 /** A Monday. */
 const TODAY = '2025-10-06';
@@ -191,6 +192,16 @@ test.each<[series: string, on: string, Partial<EventDraft>, asked: string]>([
   const opened = draftFromEvent(stored, dated(on));
   const edit = { opened, draft: { ...opened, ...change } };
   expect(reachesOf(stored, edit, [stored], TODAY).join(' ')).toBe(asked);
+});
+
+test('whoever changes a day of a series is asked for which days, but not for what all of them share', () => {
+  const opened = draftFromEvent(FULL_EVENT);
+  const unasked = unseenBy((event) =>
+    reachesOf(FULL_EVENT, { opened, draft: draftFromEvent(event) }, [FULL_EVENT], TODAY),
+  );
+  expect(unasked.join(' ')).toBe(
+    'id remind createdAt category repeatUntil exDates remindMore series seriesDay',
+  );
 });
 
 test.each<[on: string, Partial<EventDraft>, Reach | null, rest: string]>([

@@ -1,32 +1,8 @@
 import { expect, test } from 'vitest';
-import type { Event } from '../event';
-import { FULL_EVENT } from '../testEvent';
+import { unseenBy } from '../testEvent';
 import { planSystemSync } from './syncPlan';
 
 const TODAY = '2025-04-16';
-
-/** Nothing in it is as in the full event. */
-const OTHER_EVENT: Required<Event> = {
-  id: 'run',
-  title: '跑步',
-  date: '2025-09-08',
-  allDay: true,
-  repeat: 'monthly',
-  remind: 5,
-  createdAt: '2025-09-01T08:00:00.000Z',
-  note: '带水',
-  location: '公园',
-  category: 'health',
-  start: '21:00',
-  end: '23:00',
-  repeatUntil: '2026-01-31',
-  exDates: ['2026-02-09'],
-  interval: 3,
-  nth: 3,
-  remindMore: [30],
-  series: 'runs',
-  seriesDay: '2025-09-07',
-};
 
 test.each([
   [
@@ -85,9 +61,6 @@ test('what is over is left out, and beyond 500 the earliest are written', () => 
 });
 
 test('whatever changes in an event changes its copy, but for what the device has no place for', () => {
-  const planned = (event: Event) => JSON.stringify(planSystemSync([event], TODAY, 'ios'));
-  const unseen = Object.entries(OTHER_EVENT)
-    .filter(([field, other]) => planned({ ...FULL_EVENT, [field]: other }) === planned(FULL_EVENT))
-    .map(([field]) => field);
+  const unseen = unseenBy((event) => planSystemSync([event], TODAY, 'ios'));
   expect(unseen).toEqual(['createdAt', 'category', 'series', 'seriesDay']);
 });

@@ -48,6 +48,14 @@ test('a series that a file brings back whole takes the part that was cut from it
   ]);
 });
 
+test('what a part has of its own goes to the whole series, but for its times and reminders', () => {
+  const { series: id, title, date, repeat } = FULL_EVENT;
+  const whole = fileOf(normalizeEvent({ id, title, date, repeat }));
+  const [event = {}] = listWithFile([FULL_EVENT], whole);
+  const lost = Object.keys(FULL_EVENT).filter((field) => !(field in event));
+  expect(lost).toEqual(['start', 'end', 'repeatUntil', 'interval', 'remindMore', 'series']);
+});
+
 test('a lesson that the user has moved goes once the file calls it off or moves it, too', () => {
   const series = normalizeEvent({
     id: 'ics_a',
