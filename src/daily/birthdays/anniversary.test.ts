@@ -102,7 +102,7 @@ test.each([
   expect(record(fields)).toMatchObject(kept);
 });
 
-const BIRTHDAY = record({ kind: 'birthday', startYear: 1960 });
+const BIRTHDAY = record({ kind: 'birthday', startYear: 1960, day: 31 });
 
 test('a list leaves out days that never come', () => {
   const broken = [

@@ -52,6 +52,7 @@ const SERIES: Record<string, RawEvent> = {
   },
 };
 
+const REMINDED = { remind: 7, remindMore: [60] };
 const AT_TEN = { start: '10:00' };
 const LI = { title: '钢琴课（李老师）' };
 
@@ -135,7 +136,8 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
     ['09:00 10-09 10-11 10-13 10-15', '09:00 09-29 09-30 10-10'],
   ],
 ])('%s, opened on %s and changed to %o for %s', (name, on, change, reach, expected) => {
-  const stored = normalizeEvent({ id: 'series', title: '钢琴课', start: '09:00', ...SERIES[name] });
+  const raw = { id: 'series', title: '钢琴课', start: '09:00', ...REMINDED, ...SERIES[name] };
+  const stored = normalizeEvent(raw);
   const opened = draftFromEvent(stored, dated(on));
   const draft =
     typeof change === 'string' ? setDate(opened, dated(change)) : { ...opened, ...change };
@@ -146,6 +148,7 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach | nul
     return [event.start ?? 'all day', ...days.map((day) => day.slice(5))].join(' ');
   });
   expect(texts).toEqual(expected);
+  for (const event of events) expect(event).toMatchObject(REMINDED);
 });
 
 test.each<[opened: Partial<EventDraft>, changes: Partial<EventDraft>, boolean]>([

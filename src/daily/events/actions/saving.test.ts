@@ -605,8 +605,8 @@ test('a sentence stays in its box until the event that was made of it is saved',
   await add('组会');
   expect(written()?.text).toBe('明天看牙医');
 
-  openQuickEvent({ title: '看牙医', date: '2025-10-07' }, written()?.id ?? '');
+  openQuickEvent({ title: '看牙医', date: '2025-10-07', remind: 7 }, written()?.id ?? '');
   await saveEvent(edit({}));
   await vi.waitFor(() => expect(written()).toBeNull());
-  expect(titles()).toEqual(['组会', '看牙医']);
+  expect(events()).toMatchObject([{ title: '组会' }, { title: '看牙医', remind: 7 }]);
 });
