@@ -48,12 +48,12 @@ test('a series that a file brings back whole takes the part that was cut from it
   ]);
 });
 
-test('what a part has of its own goes to the whole series, but for its times and reminders', () => {
+test('what a part has of its own goes to the whole series, but for its times', () => {
   const { series: id, title, date, repeat } = FULL_EVENT;
   const whole = fileOf(normalizeEvent({ id, title, date, repeat }));
   const [event = {}] = listWithFile([FULL_EVENT], whole);
   const lost = Object.keys(FULL_EVENT).filter((field) => !(field in event));
-  expect(lost).toEqual(['start', 'end', 'repeatUntil', 'interval', 'remindMore', 'series']);
+  expect(lost).toEqual(['start', 'end', 'repeatUntil', 'interval', 'series']);
 });
 
 test('a lesson that the user has moved goes once the file calls it off or moves it, too', () => {
@@ -80,7 +80,7 @@ test('a lesson that the user has moved goes once the file calls it off or moves 
   ]);
 });
 
-test('a part leaves out no day that another one did', () => {
+test('a part leaves out no day that another one did, and gets no note of it', () => {
   const morning = normalizeEvent({
     id: 'a',
     title: '吃药',
@@ -89,7 +89,7 @@ test('a part leaves out no day that another one did', () => {
     repeat: 'daily',
   });
   const pills = [
-    { ...morning, exDates: ['2027-01-11'] },
+    { ...morning, exDates: ['2027-01-11'], note: '饭后', remind: 0 },
     { ...morning, id: 'a.part_b', series: 'a', start: '20:00' },
   ].map(normalizeEvent);
   expect(listWithFile(pills, { ...fileOf(morning), events: pills })).toEqual(pills);

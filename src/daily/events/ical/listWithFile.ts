@@ -120,8 +120,8 @@ function rulesFrom(
     const isOut = (day: DateText) =>
       same?.exDates?.includes(day) || (isOn(rule, day) && !(same && isOn(same, day)));
     const out = new Set([...changed, ...calledOff].filter(isOut));
-    const part = before.find((each) => isOn(each, rule.date));
-    return without(out, withWordsOf(part, rule));
+    const part = [same, ...before].find((each) => each && isOn(each, rule.date));
+    return without(out, withOwnOf(part, rule));
   });
 }
 
@@ -134,9 +134,10 @@ function withOwn(event: Event, before?: Event): Event {
 }
 
 /** What the user has added to a part goes to the whole series, unless that has something there. */
-function withWordsOf(part: Event | undefined, event: Event): Event {
+function withOwnOf(part: Event | undefined, event: Event): Event {
   const { note, location, category } = part ?? {};
-  return normalizeEvent({ note, location, category, ...event });
+  const { remind, remindMore } = part && event.remind === null ? part : event;
+  return normalizeEvent({ note, location, category, ...event, remind, remindMore });
 }
 
 /** What stands on a day of a series, or in its place. */
