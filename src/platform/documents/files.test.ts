@@ -30,7 +30,8 @@ const phone = vi.hoisted(() => {
       const copy = `cache/DocumentPicker/${files.size}.json`;
       const text = phone.picked;
       files.set(copy, text);
-      const slice = (from: number, to: number) => new Blob([text.slice(from, to)]);
+      const { buffer } = new TextEncoder().encode(text);
+      const slice = (from: number, to: number) => ({ arrayBuffer: () => buffer.slice(from, to) });
       const file = { slice, arrayBuffer: () => phone.read(text) };
       return phone.open({ assets: [{ uri: copy, file }] });
     },
