@@ -60,10 +60,11 @@ test.each([
   { opens: 'before what comes later', first: '18:00', now: 14, back: 9, hour: 13 },
   { opens: 'before now in an empty week', now: 14, back: 9, hour: 13 },
   { opens: 'at the first block of another day', first: '13:45', hour: 13 },
-  { opens: 'after the end of the last night', night: true, first: '13:45', hour: 13 },
+  { opens: 'after the end of the last night', night: { began: '20:00' }, first: '13:45', hour: 13 },
+  { opens: 'after another calendar’s', night: { system: true as const }, first: '13:45', hour: 13 },
   { opens: 'in the morning of an empty day', hour: 8 },
 ])('a timeline opens $opens', ({ night, first, now, back, hour }) => {
-  const party = { ...timed('00:00', '00:30'), began: '20:00' };
+  const party = { ...timed('00:00', '00:30'), ...night };
   const layout = layoutDay([...(night ? [party] : []), ...(first ? [timed(first)] : [])]);
   expect(initialHour(layout, now !== undefined, now ?? 14, back)).toBe(hour);
 });

@@ -5,6 +5,8 @@ interface DayItem {
   event: { allDay: boolean; start?: TimeText; end?: TimeText };
   /** Only of what began on the day before. */
   began?: TimeText;
+  /** Only of another calendar's. */
+  system?: true;
 }
 
 /** A timed occurrence as a block on the day's scale, in minutes after midnight. */
@@ -54,7 +56,7 @@ export function layoutDay<Item extends DayItem>(
 /**
  * The hour at the top of a timeline when it first shows: an hour before now, or the first block's. Where
  * that came earlier today, the timeline may begin up to `back` hours before now to show it. The end of
- * the last night doesn't count.
+ * the last night doesn't count; of another calendar's, that is what stands at midnight.
  */
 export function initialHour(
   layout: Pick<DayLayout<DayItem>, 'timed'>,
@@ -62,7 +64,7 @@ export function initialHour(
   nowHour: number,
   back = 1,
 ): number {
-  const first = layout.timed.find(({ item }) => !item.began);
+  const first = layout.timed.find(({ item, top }) => !(item.began || (item.system && top === 0)));
   const firstHour = first && Math.floor(first.top / 60);
   if (!isToday) return firstHour ?? 8;
   const beforeNow = nowHour - 1;
