@@ -116,7 +116,8 @@ const TEXTS = {
       `文件里没有「${titles.join('」「')}」：日历文件写不下它的日期。其余的都在里面。`,
     unavailable: '当前设备暂不支持系统分享。',
     invalid: '没有读到日程，确认是 .ics 日历文件',
-    encoding: '这个文件的文字编码，这台设备读不了。在电脑上把它另存为 UTF-8，再导入一次。',
+    encoding:
+      '这台设备读不出这个文件里的文字。它要是 .ics 日历文件，就在电脑上另存为 UTF-8，再导入一次。',
     imported: (count: number) => `导入了 ${count} 条日程`,
     silent: (count: number) => `其中 ${count} 条没有提醒，点开就能加上`,
     removed: (titles: string) => `这里原有的${titles}也已去掉`,
@@ -140,7 +141,7 @@ const TEXTS = {
     unavailable: 'Sharing is not available on this device.',
     invalid: 'No events found; make sure it is an .ics calendar file',
     encoding:
-      'This device can’t read the characters of that file. Save it as UTF-8 on a computer, then import it again.',
+      'This device can’t read the text in that file. If it is an .ics calendar file, save it as UTF-8 on a computer, then import it again.',
     imported: (count: number) => `Imported ${counted(count, 'event')}`,
     silent: (count: number) =>
       `${count} of them ${count === 1 ? 'has' : 'have'} no reminder; tap one to add it`,
