@@ -233,9 +233,10 @@ const REACTIONS: readonly Reaction[] = [
       if (ready) void readSettingsFirst().then(readUnread);
     },
   },
-  // Events of the device's other calendars are read again at each return.
+  // Events of the device's other calendars are read again at each return, and with each day: a phone may have
+  // started in 1970.
   {
-    watches: ({ ready, settings }) => [ready && settings.showSystemEvents],
+    watches: ({ ready, settings, now }) => [ready && settings.showSystemEvents, dateText(now)],
     does: ({ ready, settings }) => {
       if (!ready) return;
       void loadSystemEvents();
