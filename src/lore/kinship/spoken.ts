@@ -139,12 +139,12 @@ const BY_MARRIAGE = {
   姐夫: '姊壻',
   妹夫: '妹壻',
   '姐夫/妹夫': '姊妹壻',
-  侄子: '侄 侄男 男',
+  侄子: '侄 男',
   侄女: '女',
   侄媳妇: '侄媳 妇',
   侄女婿: '婿',
-  孙子: '孙男 外孙男',
-  孙女: '外孙女',
+  孙子: '孙男 外孙男 侄孙 侄外孙',
+  孙女: '外孙女 侄孙女 侄外孙女',
   孙媳妇: '孙妇 外孙妇',
   孙女婿: '孙婿 外孙婿',
 };
@@ -175,7 +175,10 @@ const UNRANKED_FOR = byTitle(UNRANKED);
 
 /** 表姐 for 舅表姐; a title that people use comes back as it is. */
 export function spoken(title: string): string {
-  const [, other] = title.match(/[眷姻](?:[叔舅姑姨](?=[兄弟姊妹男女]))?(.+)$/) ?? [];
+  const [, ofSister, who = ''] =
+    title.match(/(甥|姊妹)?[眷姻](?:[叔舅姑姨侄甥](?=[兄弟姊妹男女]))?(.+)$/) ?? [];
+  // To whom a sister's family makes one 舅舅 or 阿姨, one says 外甥.
+  const other = ofSister && /^[男女]$/.test(who) ? `甥${who}` : who;
   if (other) return BY_MARRIAGE_FOR.get(other) ?? COUSIN_FOR.get(other) ?? spoken(other);
   const [, line = '', cousin = ''] = title.match(/^(.*表|[夫妻]?(?:从?堂|姨)|再从母)(.+)$/) ?? [];
   const known = COUSIN_FOR.get(cousin);
