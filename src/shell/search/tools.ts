@@ -30,7 +30,7 @@ const PLACES: readonly Tool[] = [
     screen: 'calendar',
     at: { part: 'almanac' },
     title: { zh: '黄历', en: 'Almanac' },
-    words: `宜忌、老黄历、吉时、冲煞、皇历、通书、通胜、胎神、彭祖百忌、黄道日、黑道日、宜、忌、宜什么、
+    words: `宜忌、老黄历、吉时、冲煞、皇历、通书、通胜、胎神、彭祖百忌、黄道日、黑道日、宜、忌、宜什么、忌什么、
       lucky hours`,
   },
   {
