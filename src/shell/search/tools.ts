@@ -272,7 +272,7 @@ const PLACES: readonly Tool[] = [
     title: { zh: '设置', en: 'Settings' },
     words: `字体大小、深色模式、语言、繁体、字号、字体、大字、字太小、夜间模式、深色、浅色、主题、主题色、换颜色、
       英文、简体、正体、繁简、每周起始、周数、皮肤、主题配色、青瓷、黛蓝、墨色、藕荷、长辈模式、老人模式、
-      暗黑模式、黑暗模式、暗色、周一开始、周日开始、变大、大一点、language、dark mode、font size、text size、theme、
+      暗黑模式、黑暗模式、暗色、周一开始、周日开始、变大、大一点、language、dark mode、font、font size、text size、theme、
       night mode、week numbers、first day of the week`,
   },
   {
@@ -280,7 +280,7 @@ const PLACES: readonly Tool[] = [
     at: { part: 'reminders' },
     title: { zh: '提醒设置', en: 'Alerts' },
     words: `通知、早报、节日提醒、节气提醒、斋日提醒、推送、关闭提醒、调休提醒、补班提醒、铃声、静音、震动、提前提醒、
-      关提醒、关掉提醒、提醒关、提醒不响、提醒没响、没有提醒、不提醒、收不到、没声音、notifications、
+      设置提醒、关提醒、关掉提醒、提醒关、提醒不响、提醒没响、没有提醒、不提醒、收不到、没声音、notifications、
       morning brief、sound、mute、turn off`,
   },
   {
