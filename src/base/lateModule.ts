@@ -6,7 +6,7 @@ export interface LateModule<Module> {
   loaded: () => Module | null;
   /** Loads it once; after a failure the next call tries again. */
   load: () => Promise<Module>;
-  /** Resolves once it could be loaded. For what runs in the background: nobody there would try again. */
+  /** Resolves once it could be loaded: it tries again by itself, where nobody else would. */
   wait: () => Promise<Module>;
 }
 

@@ -12,6 +12,13 @@ const fileOf = (event: Event) => ({
   breaksOff: false,
 });
 
+const MATHS = normalizeEvent({
+  id: 'ics_a',
+  title: '数学',
+  date: '2027-01-04',
+  repeat: 'weekly',
+});
+
 test('of an event that is there, a file changes the title, the times and the repeat alone', () => {
   const { id, title: _title, date: _date, ...kept } = FULL_EVENT;
   const {
@@ -28,22 +35,16 @@ test('of an event that is there, a file changes the title, the times and the rep
 });
 
 test('a series that a file brings back whole takes the part that was cut from it along', () => {
-  const series = normalizeEvent({
-    id: 'ics_a',
-    title: '数学',
-    date: '2027-01-04',
-    repeat: 'weekly',
-  });
-  const later = { ...series, date: '2027-02-01' };
+  const later = { ...MATHS, date: '2027-02-01' };
   const own = { exDates: ['2027-01-11'], note: '带尺子' };
   const before = {
-    ...series,
+    ...MATHS,
     ...own,
     id: 'ics_a.part_b',
     series: 'ics_a',
     repeatUntil: '2027-01-31',
   };
-  expect(listWithFile([later, before], fileOf(series))).toMatchObject([
+  expect(listWithFile([later, before], fileOf(MATHS))).toMatchObject([
     { id: 'ics_a', date: '2027-01-04', ...own },
   ]);
 });
@@ -57,13 +58,7 @@ test('what a part has of its own goes to the whole series, but for its times', (
 });
 
 test('a lesson that the user has moved goes once the file calls it off or moves it, too', () => {
-  const series = normalizeEvent({
-    id: 'ics_a',
-    title: '数学',
-    date: '2027-01-04',
-    repeat: 'weekly',
-    exDates: ['2027-01-11'],
-  });
+  const series = normalizeEvent({ ...MATHS, exDates: ['2027-01-11'] });
   const { title, createdAt } = series;
   const lesson = { title, createdAt, series: 'ics_a', seriesDay: '2027-01-11' };
   const note = '带尺子';
@@ -124,13 +119,7 @@ test('thousands of moved days of one series take no time, whether the file still
 test.each([true, false])(
   'a file that breaks off changes no series that is here, be it an export or not: %s',
   (isExport) => {
-    const monday = normalizeEvent({
-      id: 'ics_a',
-      title: '数学',
-      date: '2027-01-04',
-      repeat: 'weekly',
-      exDates: ['2027-01-11'],
-    });
+    const monday = normalizeEvent({ ...MATHS, exDates: ['2027-01-11'] });
     const list = [
       monday,
       normalizeEvent({

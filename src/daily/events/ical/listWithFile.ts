@@ -120,8 +120,10 @@ function rulesFrom(
     const isOut = (day: DateText) =>
       same?.exDates?.includes(day) || (isOn(rule, day) && !(same && isOn(same, day)));
     const out = new Set([...changed, ...calledOff].filter(isOut));
+    // What the user has added to a part goes to the whole series, unless that has something there.
+    const { series, createdAt } = rule;
     const part = [same, ...before].find((each) => each && isOn(each, rule.date));
-    return without(out, withOwnOf(part, rule));
+    return without(out, withOwn(rule, part && { ...part, series, createdAt }));
   });
 }
 
@@ -131,13 +133,6 @@ function withOwn(event: Event, before?: Event): Event {
   const { start, end, repeatUntil, exDates, interval, nth, ...own } = before;
   const { remind, remindMore } = event.remind === null ? before : event;
   return normalizeEvent({ ...own, ...event, remind, remindMore, createdAt: before.createdAt });
-}
-
-/** What the user has added to a part goes to the whole series, unless that has something there. */
-function withOwnOf(part: Event | undefined, event: Event): Event {
-  const { note, location, category } = part ?? {};
-  const { remind, remindMore } = part && event.remind === null ? part : event;
-  return normalizeEvent({ note, location, category, ...event, remind, remindMore });
 }
 
 /** What stands on a day of a series, or in its place. */
