@@ -115,7 +115,10 @@ function readParams(pieces: string[]): Record<string, string> {
     if (/^quoted-printable$/i.test(piece)) params.ENCODING = piece;
     const equals = piece.indexOf('=');
     if (equals > 0) {
-      params[piece.slice(0, equals).toUpperCase()] = piece.slice(equals + 1).replace(/^"|"$/g, '');
+      params[piece.slice(0, equals).toUpperCase()] = piece
+        .slice(equals + 1)
+        .replace(/^"|"$/g, '')
+        .trim();
     }
   }
   return params;
