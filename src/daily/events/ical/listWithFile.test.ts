@@ -88,6 +88,11 @@ test('a part leaves out no day that another one did, and gets no note of it', ()
     { ...morning, id: 'a.part_b', series: 'a', start: '20:00' },
   ].map(normalizeEvent);
   expect(listWithFile(pills, { ...fileOf(morning), events: pills })).toEqual(pills);
+  const [first = morning, evening = morning] = pills;
+  const day = { series: 'a', seriesDay: '2027-01-12', repeat: 'none' };
+  const later = normalizeEvent({ ...evening, ...day, id: 'a.day_c', start: '21:00' });
+  const moved = [first, normalizeEvent({ ...evening, exDates: ['2027-01-12'] }), later];
+  expect(listWithFile(pills, { ...fileOf(morning), events: moved })).toEqual(moved);
   // The 30th of a lunar month: the later part counts from one on which the earlier one stands.
   const whole = normalizeEvent({ ...morning, date: '2025-07-24', repeat: 'lunarMonthly' });
   const parts = [

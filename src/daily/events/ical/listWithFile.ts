@@ -9,7 +9,9 @@ import type { DateText } from '@/base/dates';
 import { onceForEach } from '@/base/once';
 import { groupedBy, withRecords } from '@/base/recordLists';
 import { type Event, EXPANDED_REPEATS, normalizeEvent } from '../event';
-import { isOn } from '../recurrence';
+import { draftFromEvent } from '../eventDraft';
+import { editedAlong } from '../eventEdit';
+import { isOn, nextOccurrence } from '../recurrence';
 import { isForeign, seriesOf } from '../seriesParts';
 import { isFromFile } from './fileIds';
 
@@ -73,15 +75,46 @@ function seriesFrom({ events, daysOff, isExport }: FileEvents, here: readonly Ev
     .filter(({ id, seriesDay }) => !ids.has(id) && !changed.has(seriesDay));
   // A mail about a single day has the series as it is here, but for that day. An export may have only single days left.
   const isWhole = events.some(isRule) || (isExport && !events.some(isFromFile));
+  // Another calendar may have only one part of a series that was cut.
+  const apart = isWhole && !isExport ? here.filter((part) => isApart(part, events)) : [];
   const rules = isWhole
-    ? events.filter(isRule)
-    : here.filter(isRule).flatMap((rule) => without(changed, rule));
-  const staying = isWhole ? others.filter((day) => staysChanged(day, rules, here)) : others;
+    ? [...events.filter(isRule), ...apart]
+    : here.filter(isRule).flatMap((rule) => {
+        const own = [...changed].filter((day) => isOn(rule, day));
+        return without(new Set(own), rule);
+      });
+  const staying = others.filter(
+    (day) => !isWhole || partWith(day, apart) !== undefined || staysChanged(day, rules, here),
+  );
+  const now = rulesFrom(rules, staying, here);
+  const known = new Set(here.map(({ id }) => id));
+  /** What a day that was moved elsewhere has replaced. */
+  const replaced = ({ seriesDay }: SingleDay) =>
+    here.find((day) => day.seriesDay === seriesDay) ??
+    now.find(({ exDates }) => exDates?.includes(seriesDay));
   return [
-    ...rulesFrom(rules, staying, here),
-    ...days.map((day) => (isFromFile(day) ? withOwn(day, standingOn(day.seriesDay, here)) : day)),
-    ...staying,
+    ...now,
+    ...days.map((day) => (known.has(day.id) ? day : withOwn(day, replaced(day)))),
+    ...staying.map((day) => goneAlong(day, partWith(day, here), partWith(day, now))),
   ].map(inOwnSeries);
+}
+
+/** Whether a part of one's own series is over before all that a file has of it, or begins after that. */
+function isApart(part: Event, events: readonly Event[]): boolean {
+  if (!isRule(part) || isForeign(part)) return false;
+  return events.every(
+    (rule) =>
+      rule.id !== part.id &&
+      (!isRule(rule) || !nextOccurrence(part, rule.date) || !nextOccurrence(rule, part.date)),
+  );
+}
+
+/** A single day after its series has changed: what it has of its own it keeps, as after an edit. */
+function goneAlong(day: SingleDay, before?: Event, now?: Event): Event {
+  if (!before || !now) return day;
+  const draftOf = (rule: Event) => draftFromEvent({ ...rule, exDates: [] }, day.seriesDay);
+  const edit = { opened: draftOf(before), draft: draftOf(now), today: day.date };
+  return editedAlong(day, now, { ...edit, reach: 'all' });
 }
 
 /** Whether a single day stays that the file says nothing of. */
@@ -94,7 +127,7 @@ function staysChanged(day: SingleDay, rules: readonly Event[], here: readonly Ev
   if (rules.every(({ date }) => seriesDay < date)) return true;
   if (rules.some(({ exDates }) => exDates?.includes(seriesDay))) return false;
   // What the user has changed stays in any case, and what a mail has, as long as the series is as it was then.
-  const before = here.find((event) => isRule(event) && hasDay(event, seriesDay));
+  const before = partWith(day, here);
   if (!isFromFile(day) || !before) return true;
   return now !== undefined && now.start === before.start && now.repeat === before.repeat;
 }
@@ -135,11 +168,6 @@ function withOwn(event: Event, before?: Event): Event {
   return normalizeEvent({ ...own, ...event, remind, remindMore, createdAt: before.createdAt });
 }
 
-/** What stands on a day of a series, or in its place. */
-const standingOn = (day: DateText, here: readonly Event[]): Event | undefined =>
-  here.find(({ seriesDay }) => seriesDay === day) ??
-  here.find((event) => isRule(event) && isOn(event, day));
-
 /** Without these days; nothing if it has no others. */
 function without(days: ReadonlySet<DateText>, rule: Event): Event | [] {
   if (days.size === 0) return rule;
@@ -149,14 +177,14 @@ function without(days: ReadonlySet<DateText>, rule: Event): Event | [] {
 
 /** A single day with the id of its series: one that is on several days a week is several events. */
 function inOwnSeries(event: Event, _place: number, all: readonly Event[]): Event {
-  const { series, seriesDay } = event;
-  const own = seriesDay && all.find(({ exDates }) => exDates?.includes(seriesDay));
-  if (!own || seriesOf(own) === series) return event;
+  const own = isSingleDay(event) && partWith(event, all);
+  if (!own || seriesOf(own) === event.series) return event;
   return normalizeEvent({ ...event, series: seriesOf(own) });
 }
 
-/** Whether a rule falls on a day, also if it leaves it out. */
-const hasDay = (rule: Event, day: DateText): boolean => isOn({ ...rule, exDates: [] }, day);
+/** The part of its series in which a single day was changed. */
+const partWith = ({ seriesDay }: SingleDay, events: readonly Event[]): Event | undefined =>
+  events.find((event) => isRule(event) && isOn({ ...event, exDates: [] }, seriesDay));
 
 /**
  * Whether a day says nothing that its series doesn't: where iCalendar has no rule for a series, another calendar that
