@@ -14,13 +14,13 @@ import { toICS } from '../ical/icalExport';
 import { occurrencesBetween } from '../recurrence';
 import { openEvent } from '../screens/form/openForm';
 import { importIcs } from './icsFiles';
-import { saveEvent } from './saving';
+import { deleteEvent, saveEvent } from './saving';
 
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 beforeEach(() => {
-  vi.clearAllMocks();
+  vi.resetAllMocks();
   vi.stubEnv('TZ', 'Asia/Shanghai');
   replaceTextStore(memoryTextStore());
   setApp(initialState(new Date(2025, 9, 6)), true);
@@ -34,6 +34,14 @@ async function told(...lines: string[]): Promise<string> {
   await importIcs();
   return vi.mocked(notify).mock.lastCall?.[1] ?? '';
 }
+
+/** What stands in the first weeks of October. */
+const standingTexts = () =>
+  occurrencesBetween(events(), '2025-10-01', '2025-10-26')
+    .map(({ date, event: { start, remind, location, note } }) =>
+      [date.slice(8), start, remind, location, note].filter((text) => text ?? false).join(' '),
+    )
+    .join(', ');
 
 test('who imports a download that was cut is told, also when nothing of it is whole', async () => {
   const whole = ['BEGIN:VEVENT', 'DTSTART:20251010T080000', 'SUMMARY:体检', 'END:VEVENT'];
@@ -132,6 +140,44 @@ test.each([
   expect(standing.map(({ date }) => date.slice(8)).join(' ')).toBe(days);
 });
 
+/** A file as another calendar writes it that has kept an export. */
+const kept = (list: readonly Event[]) =>
+  toICS(list, [])
+    .replaceAll('\r\n ', '')
+    .replace(/^(?:X-|PRODID).*\r\n/gm, '');
+
+const SINGLE = { ...LESSON, repeat: 'none', series: 'a', seriesDay: '2025-10-13' };
+const NOTED = [
+  { ...LESSON, exDates: ['2025-10-13'], remind: 15 },
+  { ...SINGLE, id: 'a.day_d', date: '2025-10-13', note: '带礼服', remind: 15 },
+].map(normalizeEvent);
+const CUT = [...PARTS.map((part) => ({ ...part, exDates: ['2025-10-13'] })), ONE_MOVED[1]].map(
+  normalizeEvent,
+);
+
+test.each<[string, own: Event[], file: () => string, days: string]>([
+  ['only the later ones', CUT, () => kept(CUT.slice(0, 1)), '06 09:00, 14 09:00, 20 10:00'],
+  ['only the earlier ones', CUT, () => kept(CUT.slice(1)), '06 09:00, 14 09:00, 20 10:00'],
+  ['an old copy of all', CUT, () => kept(ALL), '06 09:00, 14 09:00, 20 09:00'],
+  [
+    'all at another hour, where one has a note here',
+    NOTED,
+    () => toICS([{ ...LESSON, start: '10:00' }], []),
+    '06 10:00 15, 13 10:00 15 带礼服, 20 10:00 15',
+  ],
+  [
+    'one on another day, where all have a reminder here',
+    [{ ...LESSON, remind: 15 }].map(normalizeEvent),
+    () => toICS(ONE_MOVED, []),
+    '06 09:00 15, 14 09:00 15, 20 09:00 15',
+  ],
+])('who follows a file that has %s loses nothing else', async (_, own, file, days) => {
+  await changeRecord(eventList, () => own);
+  vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(true);
+  await told(file());
+  expect(standingTexts()).toBe(days);
+});
+
 test('an export that another calendar has kept brings nothing a second time', async () => {
   const work = { id: 'b', title: '上班', start: '08:30', repeat: 'workdays' };
   const own = [
@@ -162,6 +208,40 @@ test('an export that another calendar has kept brings nothing a second time', as
   expect(standing.filter(({ event }) => event.title === '中秋')).toMatchObject([
     { date: '2026-09-26' },
   ]);
+});
+
+test('a timetable that has new ids in every download stands once; another child’s stands beside it', async () => {
+  const timetable = (download: string, room: string) =>
+    ['家长会', '期中考试', '运动会'].flatMap((title, place) => [
+      'BEGIN:VEVENT',
+      `UID:${download}${place}`,
+      `DTSTART:202510${10 + place}T140000`,
+      ...(place === 0 ? ['RRULE:FREQ=WEEKLY;BYDAY=MO,FR'] : []),
+      `SUMMARY:${title}`,
+      `LOCATION:${place < 2 ? room : '操场'}`,
+      'END:VEVENT',
+    ]);
+  await told(...timetable('a', '三班'));
+  const first = events();
+  expect(await told(...timetable('b', '三班'))).toMatch(/^导入了 4 条日程，原来就有 4 条$/m);
+  expect(events()).toEqual(first);
+  expect(await told(...timetable('c', '五班'))).toMatch(/^导入了 4 条日程$/m);
+  expect(events()).toHaveLength(8);
+});
+
+test('many new events come in only after a question', async () => {
+  const file = Array.from({ length: 50 }, (_, place) =>
+    ['BEGIN:VEVENT', `UID:${place}`, 'DTSTART:20251010T080000', 'SUMMARY:课', 'END:VEVENT'].join(
+      '\n',
+    ),
+  );
+  await told(...file.slice(1));
+  expect(ask).not.toHaveBeenCalled();
+  await changeRecord(eventList, () => []);
+  vi.mocked(ask).mockResolvedValueOnce(false);
+  await told(...file);
+  expect(vi.mocked(ask).mock.lastCall?.[0].title).toBe('导入 50 条日程？');
+  expect(events()).toEqual([]);
 });
 
 test('who imports a file again is told which events look otherwise from then on', async () => {
@@ -315,11 +395,19 @@ test.each<[string, mails: string[][], days: string]>([
   ],
 ])('mails about a meeting: %s', async (_, mails, days) => {
   for (const mail of mails) await told('BEGIN:VCALENDAR', ...mail, 'END:VCALENDAR');
-  const standing = occurrencesBetween(events(), '2025-10-01', '2025-10-26');
-  const texts = standing.map(({ date, event: { start, remind, location = '' } }) =>
-    `${date.slice(8)} ${start} ${remind ?? ''} ${location}`.trim(),
+  expect(standingTexts()).toBe(days);
+});
+
+test('a Thursday that a mail has moved goes with the Thursdays, and has their reminder', async () => {
+  await told(TWICE_A_WEEK);
+  const [thursday, monday] = events();
+  await changeRecord(eventList, (list) =>
+    list.map((event) => (event === thursday ? normalizeEvent({ ...event, remind: 5 }) : event)),
   );
-  expect(texts.join(', ')).toBe(days);
+  await told(THIRD_MOVED);
+  expect(standingTexts()).toBe('09 08:00 5, 13 08:00, 17 10:00 5');
+  if (monday) await deleteEvent(monday);
+  expect(standingTexts()).toBe('09 08:00 5, 17 10:00 5');
 });
 
 test('a moved day whose series comes later looks as before, and nobody is told of it', async () => {
@@ -327,7 +415,29 @@ test('a moved day whose series comes later looks as before, and nobody is told o
   expect(await told(TWICE_A_WEEK)).not.toContain('改成');
 });
 
-test.each<[string, moves: [from: string, to: string, Reach][], before: string, after: string]>([
+type Move = [from: string, to: string, reach: Reach];
+
+async function moveTo(...[from, to, reach]: Move): Promise<void> {
+  const [tapped] = occurrencesBetween(events(), `2025-10-${from}`, `2025-10-${from}`);
+  openEvent(tapped?.event.id ?? '', tapped?.date ?? '');
+  const { opened, draft } = topPlace().at as EventEdit;
+  await saveEvent({ opened, draft: setDate(draft, `2025-10-${to}`) }, reach);
+}
+
+test('what was cut here still belongs together when another calendar has kept it for a new phone', async () => {
+  await changeRecord(eventList, () => ALL);
+  await moveTo('13', '14', 'one');
+  await moveTo('20', '21', 'later');
+  const before = events();
+  const file = kept(before);
+  await changeRecord(eventList, () => []);
+  await told(file);
+  const belonging = (list: Event[]) =>
+    list.map(({ date, ...ids }) => [date, ids.id, ids.series, ids.seriesDay].join(' ')).sort();
+  expect(belonging(events())).toEqual(belonging(before));
+});
+
+test.each<[string, moves: Move[], before: string, after: string]>([
   ['one day stays moved', [['20', '21', 'one']], '06 13 21 27', '06 13 21 27'],
   ['later ones come back', [['20', '21', 'later']], '06 13 21 28', '06 13 20 27'],
   [
@@ -354,12 +464,7 @@ test.each<[string, moves: [from: string, to: string, Reach][], before: string, a
   const standing = () => occurrencesBetween(events(), '2025-10-01', '2025-10-31');
   const days = () => standing().map(({ date }) => date.slice(8));
   await told(...lessons);
-  for (const [from, to, reach] of moves) {
-    const tapped = standing().find(({ date }) => date.endsWith(from));
-    openEvent(tapped?.event.id ?? '', tapped?.date ?? '');
-    const { opened, draft } = topPlace().at as EventEdit;
-    await saveEvent({ opened, draft: setDate(draft, `2025-10-${to}`) }, reach);
-  }
+  for (const move of moves) await moveTo(...move);
   expect(days().join(' ')).toBe(before);
   await told(...lessons);
   expect(days().join(' ')).toBe(after);

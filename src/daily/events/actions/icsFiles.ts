@@ -13,10 +13,13 @@ import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import type { Event } from '../event';
 import { eventList } from '../eventList';
 import { noteLines } from '../ical/importNotes';
+import { withKnownIds } from '../ical/knownIds';
 import { type FileEvents, listWithFile } from '../ical/listWithFile';
 import { ownIn, type Touched, touchedBy } from '../ical/touched';
 import { nextOccurrence } from '../recurrence';
 
+/** So many new events come in only after a question: they go one by one. */
+const MANY_EVENTS = 50;
 const MOST_TITLES = 3;
 const LONGEST_TITLE = 20;
 
@@ -54,19 +57,24 @@ export async function importIcs(): Promise<void> {
     const text = await pickTextFile();
     if (text === null) return;
     const { fromICS } = await late(import('../ical/icalImport'));
-    const file = ownWork(() => fromICS(text));
-    if (file.events.length + file.notes.length === 0) {
-      return notify(title, file.breaksOff ? cut : invalid);
+    const read = ownWork(() => fromICS(text));
+    if (read.events.length + read.notes.length === 0) {
+      return notify(title, read.breaksOff ? cut : invalid);
     }
-    const mayTouch = await mayTouchOwn(await loadRecord(eventList), file);
+    const before = await loadRecord(eventList);
+    const file = ownWork(() => withKnownIds(read, before));
+    const after = ownWork(() => listWithFile(before, file));
+    const known = new Set(before.map(({ id }) => id));
+    if (!(await mayAdd(after.filter(({ id }) => !known.has(id))))) return;
+    const mayTouch = await mayTouchOwn(before, file, after);
     if (mayTouch === null) return;
     let came: Event[] = [];
     let others: Touched = { deleted: [], changed: [] };
     const saved = await changeRecord(eventList, (list) => {
       const all = listWithFile(list, file, mayTouch ? [] : ownIn(list, file));
-      const known = new Set(list);
-      const ids = new Set(file.events.map(({ id }) => id));
-      came = all.filter((event) => ids.has(event.id) && !known.has(event));
+      const unchanged = new Set(list);
+      const inFile = new Set(file.events.map(({ id }) => id));
+      came = all.filter((event) => inFile.has(event.id) && !unchanged.has(event));
       others = touchedBy(file, list, all).others;
       return all;
     });
@@ -81,14 +89,27 @@ export async function importIcs(): Promise<void> {
     if (others.changed.length > 0) lines.push(asInFile(namesOf(others.changed)));
     if (!mayTouch) lines.push(kept);
     if (file.breaksOff) lines.push(cut);
-    notify(title, [imported(came.length), ...lines].join('\n'));
+    const knownOnes = came.filter(({ id }) => known.has(id)).length;
+    notify(title, [imported(came.length, knownOnes), ...lines].join('\n'));
   } catch (error) {
     notify(title, reasonOf(error, error instanceof EncodingError ? encoding : invalid));
   }
 }
 
-async function mayTouchOwn(list: readonly Event[], file: FileEvents): Promise<boolean | null> {
-  const { deleted, changed } = ownWork(() => touchedBy(file, list, listWithFile(list, file)).own);
+/** Asks about many new events: the file may be the wrong one. */
+async function mayAdd(events: readonly Event[]): Promise<boolean> {
+  if (events.length < MANY_EVENTS) return true;
+  const { many, add, cancel } = textsOf(TEXTS);
+  const message = namesOf(events);
+  return ask({ title: many(events.length), message, yes: add, no: cancel, harmless: true });
+}
+
+async function mayTouchOwn(
+  list: readonly Event[],
+  file: FileEvents,
+  after: readonly Event[],
+): Promise<boolean | null> {
+  const { deleted, changed } = ownWork(() => touchedBy(file, list, after).own);
   if (deleted.length + changed.length === 0) return true;
   const { question, deletes, changes, others, yes, no } = textsOf(TEXTS);
   const lines = [
@@ -118,12 +139,16 @@ const TEXTS = {
     invalid: '没有读到日程，确认是 .ics 日历文件',
     encoding:
       '这台设备读不出这个文件里的文字。它要是 .ics 日历文件，就在电脑上另存为 UTF-8，再导入一次。',
-    imported: (count: number) => `导入了 ${count} 条日程`,
+    imported: (count: number, known: number) =>
+      `导入了 ${count} 条日程${known > 0 ? `，原来就有 ${known} 条` : ''}`,
     silent: (count: number) => `其中 ${count} 条没有提醒，点开就能加上`,
     removed: (titles: string) => `这里原有的${titles}也已去掉`,
     asInFile: (titles: string) => `这里原有的${titles}已改成文件里的样子`,
     kept: '你自己的日程没有动',
     cut: '这个文件不完整，后面的日程可能缺了；重新下载后再导入一次',
+    many: (count: number) => `导入 ${count} 条日程？`,
+    add: '导入',
+    cancel: '取消',
     question: '这个文件会改动你自己的日程',
     deletes: (titles: string) => `要删掉：${titles}`,
     changes: (titles: string) => `要改成文件里的样子：${titles}`,
@@ -142,13 +167,17 @@ const TEXTS = {
     invalid: 'No events found; make sure it is an .ics calendar file',
     encoding:
       'This device can’t read the text in that file. If it is an .ics calendar file, save it as UTF-8 on a computer, then import it again.',
-    imported: (count: number) => `Imported ${counted(count, 'event')}`,
+    imported: (count: number, known: number) =>
+      `Imported ${counted(count, 'event')}${known > 0 ? `, ${known} of them here already` : ''}`,
     silent: (count: number) =>
       `${count} of them ${count === 1 ? 'has' : 'have'} no reminder; tap one to add it`,
     removed: (titles: string) => `Removed here, too: ${titles}`,
     asInFile: (titles: string) => `Changed to what the file says: ${titles}`,
     kept: 'Your own events are as they were',
     cut: 'The file breaks off, so events may be missing; download it again, then import it once more',
+    many: (count: number) => `Import ${counted(count, 'event')}?`,
+    add: 'Import',
+    cancel: 'Cancel',
     question: 'This file changes events of your own',
     deletes: (titles: string) => `To be deleted: ${titles}`,
     changes: (titles: string) => `To become what the file says: ${titles}`,

@@ -1,0 +1,33 @@
+import { groupedBy } from '@/base/recordLists';
+import { type Event, normalizeEvent } from '../event';
+import { type FileEvents, wholeId } from './listWithFile';
+
+/**
+ * A file with the ids that its series have here: some timetables get new ones in every download. Where only a few look
+ * the same, they are others: two children of one school have their exams at one hour.
+ */
+export function withKnownIds<File extends FileEvents>(file: File, list: readonly Event[]): File {
+  const here = groupedBy(list, wholeId);
+  const inFile = groupedBy(file.events, wholeId);
+  const unknown = [...inFile].filter(([id]) => !here.has(id));
+  const missing = [...here].filter(([id]) => !inFile.has(id));
+  const alike = groupedBy(missing, ([, events]) => looksOf(events));
+  const ids = new Map<string, string>();
+  for (const [id, events] of unknown) {
+    const [known] = alike.get(looksOf(events))?.shift() ?? [];
+    if (known) ids.set(id, known);
+  }
+  if (ids.size < 2 || ids.size * 2 <= unknown.length) return file;
+  const renamed = (event: Event) => {
+    const series = wholeId(event);
+    const inList = (id = '') => id.replace(series, () => ids.get(series) ?? series);
+    return normalizeEvent({ ...event, id: inList(event.id), series: inList(event.series) });
+  };
+  return { ...file, events: file.events.map(renamed) };
+}
+
+/** The title, the beginning and the place of a series. */
+function looksOf(events: readonly Event[]): string {
+  const first = events.reduce((one, other) => (other.date < one.date ? other : one));
+  return JSON.stringify([first.title, first.date, first.start, first.location]);
+}
