@@ -35,9 +35,9 @@ export async function fillQueue(
   for (const id of gone) await device.cancel(id);
 }
 
-function timed({ fireAt, countsAllDay, title, body, lateBody }: PlannedNotification) {
+function timed({ fireAt, countsAllDay, until, title, body, lateBody }: PlannedNotification) {
   const midnight = dateOf(addDays(dateText(fireAt), 1));
-  return { fireAt, title, body, lateBody, ...(countsAllDay && { until: midnight }) };
+  return { fireAt, title, body, lateBody, until: countsAllDay ? midnight : until };
 }
 
 /**

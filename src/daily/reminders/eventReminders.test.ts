@@ -62,6 +62,19 @@ test.each([
   },
 );
 
+test.each([
+  [{ start: '20:00', remind: 1440 }, ['09 20:00 - 10 20:00']],
+  [
+    { start: '20:00', remind: 60, remindMore: [1440] },
+    ['09 20:00 - 10 19:00', '10 19:00 - 10 20:00'],
+  ],
+  [{ remind: 840, remindMore: [0] }, ['09 19:00 - 10 09:00', '10 09:00 - 11 00:00']],
+])('who slept through a reminder of %j still wants it for so long: %j', (given, expected) => {
+  const planned = planEventNotifications([{ title: '搬家', date: DAY, ...given }], NOW, 'zh');
+  const text = (time = NOW) => `${dateText(time).slice(8)} ${timeText(time)}`;
+  expect(planned.map(({ fireAt, until }) => `${text(fireAt)} - ${text(until)}`)).toEqual(expected);
+});
+
 test('only what is still to come within the horizon is planned, the earliest first', () => {
   const idsAt = (now: Date) =>
     planEventNotifications(

@@ -1,4 +1,4 @@
-import { addDays, type DateText, dateText, daysBetween } from '@/base/dates';
+import { addDays, type DateText, dateOf, dateText, daysBetween } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
@@ -89,10 +89,18 @@ function notificationOf(reminder: Reminder, lang: Lang): PlannedNotification {
     eventId: event.id,
     date,
     fireAt,
+    until: untilOf(reminder),
     title: event.title,
     body: `${countdownText(date, event, lead, fireAt, lang)}${when}`,
     lateBody: when,
   };
+}
+
+/** Missed, it still counts until the next reminder of the event, or until that begins or its whole day ends. */
+function untilOf({ event, date, lead }: Reminder): Date {
+  const next = leadsOf(event).filter((other) => other < lead);
+  if (event.allDay && next.length === 0) return dateOf(addDays(date, 1));
+  return reminderTime(date, event, Math.max(0, ...next));
 }
 
 /** What the reminder says first: how near the event is. */

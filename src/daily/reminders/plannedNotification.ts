@@ -10,6 +10,8 @@ export interface PlannedNotification {
   fireAt: Date;
   /** Whoever missed it still wants to know later that day, as of a medicine or a birthday. */
   countsAllDay?: true;
+  /** As long as whoever missed it still wants to know, where that isn't for the day. */
+  until?: Date;
   /** Simplified Chinese or English. */
   title: string;
   body: string;
