@@ -114,6 +114,24 @@ journey('a habit is checked with one tap, and a forgotten day made good', async 
   await page.getByTestId('habit-time').getByText('21:01').waitFor();
 });
 
+journey('the first tap after a night is for the new day', async ({ open }) => {
+  const page = await open({ screen: 'notes', now: '2025-10-06T22:00' });
+  await page.getByTestId('notes-tab-habit').click();
+  await page.getByTestId('habit-new').fill('写日记');
+  await page.getByTestId('habit-new').press('Enter');
+  const habit = page.getByRole('checkbox', { name: '写日记，今天打卡' });
+  await habit.click();
+  await page.getByText('共 1 天').waitFor();
+  // Unlike `setClock`, this leaves the app's own timers to their time.
+  const sleepUntil = (now: string) => page.clock.setFixedTime(`${now}+08:00`);
+  await sleepUntil('2025-10-07T08:00');
+  await habit.click();
+  await page.getByText('共 2 天').waitFor();
+  await sleepUntil('2025-10-08T08:00');
+  await habit.press('Enter');
+  await page.getByText('共 3 天').waitFor();
+});
+
 journey('rubbish that is put off to tomorrow for once comes back on Mondays', async ({ open }) => {
   const rubbish = { id: 'r', title: '倒垃圾', due: '2025-10-06', time: '10:30', repeat: 'weekly' };
   const page = await open({

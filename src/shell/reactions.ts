@@ -34,7 +34,7 @@ import { renewTimeZone } from '@/platform/timeZone';
 import { widgetFolder } from '@/platform/widgetFolder';
 import { onLink } from '@/platform/window/links';
 import { onStoredElsewhere } from '@/platform/window/otherWindows';
-import { setPageLanguage } from '@/platform/window/page';
+import { beforeTaps, setPageLanguage } from '@/platform/window/page';
 import { hideFromRecentApps } from '@/platform/window/recentApps';
 import { onWayBack, type Step, showSteps } from '@/platform/window/wayBack';
 import { loadGlossary } from '@/ui/glossary';
@@ -69,6 +69,14 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: () => [],
     does: () => every(CLOCK_MS, () => setApp({ now: new Date() })),
+  },
+  // Not every browser tells that the computer has slept, and the first tap must not act on yesterday.
+  {
+    watches: () => [],
+    does: () =>
+      beforeTaps(() => {
+        if (hourOf(new Date()) !== hourOf(app().now)) setApp({ now: new Date() });
+      }),
   },
   // A link that comes while the app runs replaces the screens.
   {
@@ -321,6 +329,8 @@ const REACTIONS: readonly Reaction[] = [
 ];
 
 export const startReactions = () => start(REACTIONS);
+
+const hourOf = (time: Date): number => new Date(time).setMinutes(0, 0, 0);
 
 /** The steps that lead to the screen on top; from another tab the way back leads home first. */
 function stepsTo(stack: Stack): Step[] {

@@ -12,7 +12,10 @@ vi.mock('@/platform/window/otherWindows', () => ({
   withoutOthers: (change: () => unknown) => change(),
   onStoredElsewhere: () => () => {},
 }));
-vi.mock('@/platform/window/page', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/window/page', () => ({
+  setPageLanguage: () => {},
+  beforeTaps: () => () => {},
+}));
 vi.mock('@/platform/window/windowNumber', () => ({ windowNumber: async () => 1 }));
 vi.mock('@/platform/window/wayBack', () => ({
   keptStep: () => null,

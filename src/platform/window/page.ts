@@ -8,3 +8,6 @@ export function setPageTitle(_title: string): void {}
 
 /** Nothing to do: what a phone draws itself, like its keyboard, goes with its own setting. */
 export function setPageDark(_isDark: boolean): void {}
+
+/** Nothing to do: a phone tells that the user is back, and nobody taps before that. */
+export const beforeTaps = (_look: () => void) => () => {};

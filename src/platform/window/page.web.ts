@@ -14,3 +14,13 @@ export function setPageTitle(title: string): void {
 export function setPageDark(isDark: boolean): void {
   document.documentElement.style.colorScheme = isDark ? 'dark' : 'light';
 }
+
+/** Looks before each click or key acts; the returned function ends that. */
+export function beforeTaps(look: () => void): () => void {
+  const ending = new AbortController();
+  // At `pointerdown`, what then moves on the page would leave the mouse, and the click would be lost.
+  for (const type of ['click', 'keydown']) {
+    window.addEventListener(type, look, { capture: true, signal: ending.signal });
+  }
+  return () => ending.abort();
+}
