@@ -77,8 +77,8 @@ const GOODS = oneOf(
 );
 /** Behind these words, it is still ahead: 订国庆的机票, 离春节还有十天 */
 const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离距等]|安排)\s?$/;
-/** Another day is meant, and nobody knows which: 春节前, 国庆以后. */
-const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
+/** Another day is meant, and nobody knows which: 春节前, 国庆以后. In 国庆8点前, a line break is between. */
+const AROUND_FESTIVAL = /^ ?(?:[之以]?[前后]|过后|次日|倒计时)/;
 
 /** 生日5月12（农历）, but not 5月23日（农历四月初七） */
 const LUNAR_BEHIND = pattern('农历(?! ?N月)');
