@@ -1084,9 +1084,11 @@ test.each([
   expect(read(sentence)).toBe(`${sentence} | ${TODAY}`);
 });
 
-test('a whole page that somebody pastes is no sentence', () => {
+test('a whole page that somebody pastes is no sentence, and its event keeps all of it', () => {
   const page = '明天开会，'.repeat(200);
-  expect(parseQuickEvent(page, at(TODAY))).toMatchObject({ title: page, dayUnknown: true });
+  const event = parseQuickEvent(page, at(TODAY));
+  expect(event).toMatchObject({ title: page, dayUnknown: true });
+  expect(normalizeEvent(event).note).toBe(page);
 });
 
 test('a series begins on the first day that it has', () => {

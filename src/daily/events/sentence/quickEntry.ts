@@ -29,6 +29,8 @@ import { readUnused } from './unused';
 /** What a sentence says of an event. */
 export interface QuickEvent {
   title: string;
+  /** A whole pasted text, of which a title only holds the beginning. */
+  note?: string | undefined;
   date: DateText;
   allDay: boolean;
   start?: TimeText;
@@ -99,8 +101,10 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
     (moment && eventIn(words, now, typed, moment)) ||
     (isSentence && eventIn(moment ? sentence(text) : words, now, typed));
   if (event) return event;
+  const title = text.trim();
   return {
-    title: text.trim(),
+    title,
+    note: title.length > MAX_TITLE ? title : undefined,
     date: now.date,
     allDay: true,
     repeat: 'none',
