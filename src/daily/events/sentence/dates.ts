@@ -36,6 +36,8 @@ export interface DaysFrom {
   dots?: boolean | 'anywhere';
   /** The day is that of a series, and 农历初二 without its month tells too little. */
   isSeries?: boolean;
+  /** So many days lie between two events of the series. */
+  step?: number;
 }
 
 /** The day that a sentence names. */
@@ -209,8 +211,11 @@ function startOfNext(found: Found, { today, was }: DaysFrom): DateText | null {
   return `${addMonths(today, coming(found)).slice(0, 8)}01`;
 }
 
-/** The week or month in which a series stays. In 从下周每天 and 下周开始每天, it only begins there. */
-function spanOfSeries(found: Found, { today, weekday, isSeries }: DaysFrom): SpokenDay | null {
+/**
+ * The week or month in which a series stays. In 从下周每天 and 下周开始每天, it only begins there, and so does what
+ * doesn't come twice in it: 6月每年续车险.
+ */
+function spanOfSeries(found: Found, { today, weekday, step = 0 }: DaysFrom): SpokenDay | null {
   const { words, number, before, after } = found;
   const isWeek = words.unit === '周';
   const thisMonth = `${today.slice(0, 8)}01`;
@@ -219,9 +224,9 @@ function spanOfSeries(found: Found, { today, weekday, isSeries }: DaysFrom): Spo
     : words.month
       ? next.nextMonthDay(number('month'), 1, thisMonth)
       : addMonths(thisMonth, coming(found));
-  if (!isSeries || !first) return null;
+  if (!step || !first) return null;
   const date = first > weekday ? first : weekday;
-  const isOpen = /从\s?$/.test(before) || /^\s?[起开]/.test(after);
+  const isOpen = step >= (isWeek ? 7 : 28) || /从\s?$/.test(before) || /^\s?[起开]/.test(after);
   return isOpen ? { date } : { date, within: isWeek ? addDays(first, 6) : lastOfMonth(first) };
 }
 

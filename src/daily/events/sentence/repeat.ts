@@ -88,6 +88,18 @@ export function readRepeat(sentence: Sentence): SpokenRepeat {
   return isWork ? { repeat: 'workdays' } : series;
 }
 
+const STEPS: Partial<Record<Event['repeat'], number>> = {
+  none: 0,
+  daily: 1,
+  weekdays: 1,
+  workdays: 1,
+  weekly: 7,
+  yearly: 365,
+  lunarYearly: 354,
+};
+/** About how many days lie between two events of a series. */
+export const stepOf = ({ repeat, interval = 1 }: SpokenRepeat) => interval * (STEPS[repeat] ?? 30);
+
 /** Whether the sentence speaks of no series, not even of one that can't be. */
 export const isOnce = ({ repeat, first }: SpokenRepeat) => repeat === 'none' && !first;
 
