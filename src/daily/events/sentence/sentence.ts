@@ -46,8 +46,11 @@ const PART_OF_DAY = pattern(
   'g',
 );
 
+/** Invitations say it behind the hours: 14:00-15:30 (GMT+08:00) */
+const BEIJING_TIME = /[(（](?:GMT|UTC)\+0?8(?::00)?[)）]/;
+
 export function sentence(text: string): Sentence {
-  const line = ` ${text.trim().replace(/\s+/g, ' ')} `;
+  const line = ` ${text.replace(BEIJING_TIME, ' ').trim().replace(/\s+/g, ' ')} `;
   const spoken = toHansChars(line)
     // Full-width signs lie a fixed distance above their half-width twins.
     .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
