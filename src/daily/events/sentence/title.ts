@@ -37,6 +37,11 @@ export function titleOf(sentence: Sentence, before = ''): string {
       .replace(/ ([，,。、！!？?])/g, '$1')
       // 同学聚会，晚上六点，在海底捞
       .replace(/([，,])[\s，,]+(\p{Script=Han})/gu, '$1$2')
+      // 嗯，那个，帮我记一下啊，周六体检，别忘了啊
+      .replace(
+        /^(?:(?:嗯+|那[个個]|[帮幫]我[记記]一下啊?)\s?[，,]\s?)+|[\s，,]+[别別]忘了啊?$/g,
+        '',
+      )
       // 我这个月二十号要出差
       .replace(/^我\s+/, '')
       // 要交作业, but not 要不要带伞 and 要是下雨
