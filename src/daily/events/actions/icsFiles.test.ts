@@ -158,6 +158,12 @@ const CUT = [...PARTS.map((part) => ({ ...part, exDates: ['2025-10-13'] })), ONE
 test.each<[string, own: Event[], file: () => string, days: string]>([
   ['only the later ones', CUT, () => kept(CUT.slice(0, 1)), '06 09:00, 14 09:00, 20 10:00'],
   ['only the earlier ones', CUT, () => kept(CUT.slice(1)), '06 09:00, 14 09:00, 20 10:00'],
+  [
+    'the later ones, and the earlier ones day by day',
+    PARTS.map((part) => (part.series ? { ...part, date: '2025-10-13' } : part)),
+    () => kept([...PARTS.slice(0, 1), ...ONE_MOVED.slice(1)]),
+    '14 09:00, 20 10:00',
+  ],
   ['an old copy of all', CUT, () => kept(ALL), '06 09:00, 14 09:00, 20 09:00'],
   [
     'all at another hour, where one has a note here',

@@ -76,15 +76,16 @@ function seriesFrom({ events, daysOff, isExport }: FileEvents, here: readonly Ev
   // A mail about a single day has the series as it is here, but for that day. An export may have only single days left.
   const isWhole = events.some(isRule) || (isExport && !events.some(isFromFile));
   // Another calendar may have only one part of a series that was cut.
-  const apart = isWhole && !isExport ? here.filter((part) => isApart(part, events)) : [];
-  const rules = isWhole
-    ? [...events.filter(isRule), ...apart]
-    : here.filter(isRule).flatMap((rule) => {
-        const own = [...changed].filter((day) => isOn(rule, day));
-        return without(new Set(own), rule);
-      });
+  const left = here
+    .filter(isRule)
+    .filter((part) => !isWhole || (!isExport && isApart(part, events)))
+    .flatMap((part) => {
+      const taken = [...changed].filter((day) => isOn(part, day));
+      return without(new Set(taken), part);
+    });
+  const rules = [...events.filter(isRule), ...left];
   const staying = others.filter(
-    (day) => !isWhole || partWith(day, apart) !== undefined || staysChanged(day, rules, here),
+    (day) => !isWhole || partWith(day, left) !== undefined || staysChanged(day, rules, here),
   );
   const now = rulesFrom(rules, staying, here);
   const known = new Set(here.map(({ id }) => id));
@@ -101,7 +102,7 @@ function seriesFrom({ events, daysOff, isExport }: FileEvents, here: readonly Ev
 
 /** Whether a part of one's own series is over before all that a file has of it, or begins after that. */
 function isApart(part: Event, events: readonly Event[]): boolean {
-  if (!isRule(part) || isForeign(part)) return false;
+  if (isForeign(part)) return false;
   return events.every(
     (rule) =>
       rule.id !== part.id &&
