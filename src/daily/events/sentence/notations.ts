@@ -84,8 +84,11 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     `(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|\\d+ (?=${UNIT})`,
     (number) => number.slice(0, -1),
   ],
-  // 6月 2日, 6月份二号, 明年 3月5日, but not 六月份三日游
-  [`(?:(?<=\\d{4}|[今明后])年|月)份? ?(?=\\d+[月日]|${NUMERAL}号)`, (unit) => unit.charAt(0)],
+  // 6月 2日, 6月份二号, 6月份7-9号, 明年 3月5日, but not 六月份三日游
+  [
+    `(?:(?<=\\d{4}|[今明后])年|月)份?的? ?(?=\\d+[月日]|${NUMERAL}(?:[、到至~-]${NUMERAL})*号)`,
+    (unit) => unit.charAt(0),
+  ],
   [SHORT_UNIT, (unit) => (unit === 'h' ? '小时' : '分钟')],
   // 个半钟 alone is an hour and a half in Hong Kong.
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
@@ -135,8 +138,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   // 半年一次, 每季度交物业费, but not 每季度末
   ['(?<=每)半年|半年(?=一[次付换交])', '六个月'],
   [`每个?季度?(?![度末底初第节]|的(?!${NUMERAL}))`, '每三个月'],
-  // 下周的周三, 下个礼拜的礼拜三
-  [`[上这本下]个?${WEEK}的(?=${WEEK}${WEEKDAY})`, (which) => which.charAt(0)],
+  // 下周周三, 下周，周三, 下个礼拜的礼拜三
+  [`[上这本下]个?${WEEK}[的,]?(?=${WEEK}[末${WEEKDAYS}])`, (which) => which.charAt(0)],
   // 下周3, 每周1/3/5
   [
     `(?<![\\d一两])${WEEK}[1-7](?:(?:[、,/]|(?<=每${WEEK}[1-7 .。]+)[ .。])[1-7])*(?!${NO_WEEKDAY})`,

@@ -98,7 +98,7 @@ const STEPS: Partial<Record<Event['repeat'], number>> = {
   lunarYearly: 354,
 };
 /** About how many days lie between two events of a series. */
-export const stepOf = ({ repeat, interval = 1 }: SpokenRepeat) => interval * (STEPS[repeat] ?? 30);
+export const stepOf = ({ repeat, interval = 1 }: SpokenRepeat) => interval * (STEPS[repeat] ?? 31);
 
 /** Whether the sentence speaks of no series, not even of one that can't be. */
 export const isOnce = ({ repeat, first }: SpokenRepeat) => repeat === 'none' && !first;

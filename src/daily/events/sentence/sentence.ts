@@ -46,8 +46,8 @@ const PART_OF_DAY = pattern(
   'g',
 );
 
-/** Invitations say it behind the hours: 14:00-15:30 (GMT+08:00) */
-const BEIJING_TIME = /[(（](?:GMT|UTC)\+0?8(?::00)?[)）]/;
+/** Invitations say it behind the hours: 14:00-15:30 (GMT+08:00) 中国标准时间 - 北京 */
+const BEIJING_TIME = /[(（](?:GMT|UTC)\+0?8(?::00)?[)）](?: ?中国标准时间 ?- ?北京)?/;
 
 export function sentence(text: string): Sentence {
   const line = ` ${text.replace(BEIJING_TIME, ' ').trim().replace(/\s+/g, ' ')} `;

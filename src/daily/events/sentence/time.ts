@@ -96,7 +96,7 @@ const BEFORE_MORNING = pattern(`^\\s?[${['凌晨', '清晨', '早上', '上午']
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
-const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|大[概约]|W|D|P)$');
+const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)(?:大[概约])?$');
 
 /** Right behind another day, an hour is that day's, and so it is behind another part of the day. */
 const BEHIND_DAY = pattern(`${DAY_END}\\s?$`);
