@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { join, posix, sep } from 'node:path';
 import ts from 'typescript';
 
 /**
@@ -31,9 +31,9 @@ const RULES: readonly [from: (file: string) => boolean, to: RegExp, why: string]
 ];
 
 const source = join(import.meta.dirname, '../src');
-const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
-  /\.tsx?$/.test(file),
-);
+const files = readdirSync(source, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.tsx?$/.test(file))
+  .map((file) => file.replaceAll(sep, '/'));
 const imports = files.flatMap(importsOf);
 const faults = [
   ...imports.flatMap(([file, target]) => faultsOf(file, target)),
@@ -48,7 +48,7 @@ function importsOf(file: string): [file: string, target: string][] {
   const { importedFiles } = ts.preProcessFile(readFileSync(join(source, file), 'utf8'));
   return importedFiles.flatMap(({ fileName: name }) => {
     if (name.startsWith('@/')) return [[file, name.slice(2)]];
-    const target = relative(source, join(source, dirname(file), name));
+    const target = posix.join(posix.dirname(file), name);
     return name.startsWith('.') && !target.startsWith('..') ? [[file, target]] : [];
   });
 }
