@@ -49,7 +49,7 @@ const EMPTY_APP = {
 export async function openEmptyApp(): ReturnType<typeof openSite> {
   const folder = await mkdtemp(join(tmpdir(), 'lanshu-empty-'));
   for (const [name, text] of Object.entries(EMPTY_APP)) await writeFile(join(folder, name), text);
-  await symlink(resolve('node_modules'), join(folder, 'node_modules'));
+  await symlink(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
   const site = await openSite(folder);
   await rm(folder, { recursive: true });
   return site;

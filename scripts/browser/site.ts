@@ -49,7 +49,9 @@ export async function openSite(project = process.cwd()): Promise<Site> {
 
 /** Runs the exporter, which works from its cache; shows what it says only when it fails. */
 async function buildWeb(project: string, folder: string): Promise<void> {
-  const exporter = spawn('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+  // Windows doesn't find npx so.
+  const expo = ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', folder];
+  const exporter = spawn(process.execPath, expo, {
     cwd: project,
     env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     stdio: ['ignore', 'pipe', 'pipe'],
