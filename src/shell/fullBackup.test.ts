@@ -328,7 +328,7 @@ const WHOLE = { app: 'lanshu', version: 2, anniversaries: [MOTHER], settings: { 
 
 test.each([
   ['cut off', JSON.stringify(WHOLE).slice(0, -9), '不完整'],
-  ['nested too deep', { ...WHOLE, anniversaries: [{ ...MOTHER, photo: nested(3000) }] }, '不完整'],
+  ['nested too deep', { ...WHOLE, anniversaries: [{ ...MOTHER, photo: nested(500) }] }, '不完整'],
   ['no backup at all', 'BEGIN:VCALENDAR', '格式不正确'],
   ['from another app', { ...WHOLE, app: 'other' }, '格式不正确'],
   ['from a later version', { ...WHOLE, version: 3 }, '更新版本'],

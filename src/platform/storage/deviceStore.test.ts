@@ -6,6 +6,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
 interface Database {
   exec(source: string): void;
+  close(): void;
   prepare(source: string): { get(...values: string[]): unknown; run(...values: string[]): unknown };
 }
 
@@ -17,12 +18,12 @@ const sqlite = vi.hoisted(
       | undefined,
 );
 
-const phone = vi.hoisted(() => ({ folder: '', isLocked: false, database: {} as Database }));
+const phone = vi.hoisted(() => ({ folder: '', isLocked: false, opened: [] as Database[] }));
 vi.mock('expo-sqlite', () => ({
   openDatabaseSync(name: string) {
     if (!sqlite || phone.isLocked) throw new Error('unable to open');
     const database = new sqlite.DatabaseSync(join(phone.folder, name));
-    phone.database = database;
+    phone.opened.push(database);
     return {
       execSync: (source: string) => database.exec(source),
       getFirstSync: (source: string, values: string[]) => database.prepare(source).get(...values),
@@ -47,7 +48,11 @@ describe.skipIf(!sqlite)('the store of a phone', () => {
   beforeEach(() => {
     phone.folder = mkdtempSync(join(tmpdir(), 'lanshu-store-'));
   });
-  afterEach(() => rmSync(phone.folder, { recursive: true }));
+  afterEach(() => {
+    // Windows deletes no file that is open.
+    for (const database of phone.opened.splice(0)) database.close();
+    rmSync(phone.folder, { recursive: true });
+  });
 
   test('gives back what was written last, now and after the next start', async () => {
     const store = await startAnew();
@@ -71,8 +76,8 @@ describe.skipIf(!sqlite)('the store of a phone', () => {
   test('keeps all as it was when the phone is full, and goes on when there is room', async () => {
     const store = await startAnew();
     await store.multiSet([['notes', 'old']]);
-    const { database } = phone;
-    database.exec('PRAGMA max_page_count = 9');
+    const [database] = phone.opened;
+    database?.exec('PRAGMA max_page_count = 9');
     const write = () =>
       store.multiSet([
         ['notes', 'new'],
@@ -80,7 +85,7 @@ describe.skipIf(!sqlite)('the store of a phone', () => {
       ]);
     await expect(write()).rejects.toThrow('full');
     for (const each of [store, await startAnew()]) expect(await each.getItem('notes')).toBe('old');
-    database.exec('PRAGMA max_page_count = 9999');
+    database?.exec('PRAGMA max_page_count = 9999');
     await write();
     expect(await (await startAnew()).getItem('notes')).toBe('new');
   });
