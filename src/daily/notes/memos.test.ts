@@ -27,5 +27,7 @@ test('a list shows short memos whole, and of a long one the part that is looked 
   expect(excerptOf('晴\n雨')).toBe('晴\n雨');
   expect(excerptOf(LONG)).toBe(`${'晴'.repeat(160)}…`);
   expect(excerptOf(LONG, '钥匙 ')).toBe(`…${'晴'.repeat(20)}钥匙在鞋柜${'雨'.repeat(135)}…`);
-  expect(excerptOf('一\n二\n三\n四\n五\n六\n七')).toBe('一\n二\n三\n四\n五\n六…');
+  const list = '一\n二\n三\n四\n五\n六\n七\n八\n九\n十';
+  expect(excerptOf(list)).toBe('一\n二\n三\n四\n五\n六…');
+  expect(excerptOf(list, '十')).toBe('…九\n十');
 });

@@ -7,7 +7,7 @@ import type { Memo } from './notes';
 /** What a list shows of a long memo. */
 const EXCERPT_LINES = 6;
 const EXCERPT = 160;
-/** Words found further on are shown with a little of what stands before them. */
+/** Words found further on are shown with a little of what stands before them, and at most one line. */
 const EXCERPT_BEFORE = 20;
 
 /** A day's memos in the order in which they were written. */
@@ -48,8 +48,8 @@ export function excerptOf(text: string, query = ''): string {
   const words = comparable(query.trim());
   if (comparable(beginning).includes(words)) return `${beginning}…`;
   const found = comparable(text).indexOf(words);
-  const before = [...text.slice(0, found)].slice(-EXCERPT_BEFORE).join('');
-  const rest = before + text.slice(found);
+  const before = [...text.slice(0, found)].slice(-EXCERPT_BEFORE).join('').split('\n');
+  const rest = before.slice(-2).join('\n').trimStart() + text.slice(found);
   const shown = firstLines(rest);
   return `…${shown}${shown === rest ? '' : '…'}`;
 }
