@@ -52,8 +52,11 @@ test('a day of a series that says more than the others is still its next one', (
     { ...later, ...checkups, repeatUntil: '2025-11-01', exDates: ['2025-11-01'] },
     { ...fasting, seriesDay: '2025-11-01' },
   ].map(normalizeEvent);
-  const found = countdownOn(TODAY, 'event:yearly', { anniversaries, events });
-  expect(found).toMatchObject({ key: 'event:yearly', title: '体检', date: '2025-11-01' });
+  const own = { anniversaries, events };
+  const next = { key: 'event:yearly', title: '体检', date: '2025-11-01' };
+  expect(countdownOn(TODAY, 'event:yearly', own)).toMatchObject(next);
+  const offered = countdownCandidates(TODAY, own).filter(({ kind }) => kind === 'event');
+  expect(offered).toMatchObject([next]);
 });
 
 test('a series whose title changes from a day on is one thing, and comes next in its earlier part', () => {

@@ -102,15 +102,15 @@ export function countdownCandidates(
   { anniversaries, events, lang = 'zh' }: OwnDays,
 ): Countdown[] {
   const last = addDays(today, DAYS_AHEAD);
-  // A series is offered once, whatever parts it has.
-  const offered = groupedBy(events, (event) => (event.repeat === 'none' ? event : seriesOf(event)));
+  // A series is offered once, whatever parts and single days it has.
+  const offered = [...groupedBy(events, seriesOf).values()].flatMap((parts) => {
+    const series = parts.find(({ repeat }) => repeat !== 'none');
+    return (series ? [series] : parts).map((event) => nextDayOf(event, today, parts));
+  });
   return inOrder([
     toHoliday(today, lang),
     ...anniversaries.map((anniversary) => toAnniversary(today, lang, anniversary)),
-    ...[...offered.values()].map((parts) => {
-      const next = nextDayOf(parts[0], today, parts);
-      return next && next.date <= last ? toEvent(today, lang, next) : null;
-    }),
+    ...offered.map((next) => (next && next.date <= last ? toEvent(today, lang, next) : null)),
     ...festivalNames().map((name) => toFestival(today, lang, name)),
   ]);
 }
