@@ -3,7 +3,14 @@ export class EncodingError extends Error {
   override name = 'EncodingError';
 }
 
+/** Thrown for a ZIP archive: the text may be in there. Office documents are such archives, too. */
+export class ZipError extends EncodingError {
+  override name = 'ZipError';
+}
+
 const [TAB, LINE_FEED, RETURN, SPACE] = [0x09, 0x0a, 0x0d, 0x20];
+/** How ZIP archives begin. */
+const ZIP = [0x50, 0x4b, 0x03, 0x04];
 
 /**
  * Decodes a file in UTF-8, in UTF-16 with a byte order mark, or in the GBK that many Chinese
@@ -21,10 +28,11 @@ export const BEGINNING = 65_536;
 
 /**
  * Throws an EncodingError for a film or a picture by its beginning, because the whole may be too long to
- * read. It has a zero byte, and of all texts only those in UTF-16 do. A shorter file is read in any case: some
- * programs end their calendars with such a byte.
+ * read. It has a zero byte, and of all texts only those in UTF-16 do. A shorter file is read unless it is a ZIP
+ * archive: some programs end their calendars with such a byte.
  */
 export function refuseNonText(beginning: Uint8Array): void {
+  if (ZIP.every((byte, index) => beginning[index] === byte)) throw new ZipError('packed');
   const isLong = beginning.length === BEGINNING;
   if (isLong && beginning.includes(0) && !utf16Of(beginning)) throw new EncodingError('no text');
 }

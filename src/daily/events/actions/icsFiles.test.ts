@@ -3,6 +3,7 @@ import { topPlace } from '@/core/navigation';
 import { changeRecord, heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { ask, notify } from '@/platform/dialog';
+import { refuseNonText } from '@/platform/documents/decodeText';
 import { pickTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
@@ -50,6 +51,15 @@ test('who imports a download that was cut is told, also when nothing of it is wh
     /^导入了 1 条.*\n这个文件不完整/s,
   );
   expect(events()).toHaveLength(1);
+});
+
+test('who picks a calendar that is packed is told to unpack it', async () => {
+  vi.mocked(pickTextFile).mockImplementationOnce(async () => {
+    refuseNonText(new TextEncoder().encode('PK\x03\x04 calendar.ics'));
+    return '';
+  });
+  await importIcs();
+  expect(notify).toHaveBeenCalledWith('日程', expect.stringContaining('先解压'));
 });
 
 test('who leaves the question about their own events without an answer imports nothing', async () => {

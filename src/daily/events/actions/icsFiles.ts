@@ -8,7 +8,7 @@ import { app } from '@/core/state';
 import { inUsersScript, reasonOf, textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { ask, notify } from '@/platform/dialog';
-import { EncodingError } from '@/platform/documents/decodeText';
+import { EncodingError, ZipError } from '@/platform/documents/decodeText';
 import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import type { Event } from '../event';
 import { eventList } from '../eventList';
@@ -51,7 +51,7 @@ export async function exportIcs(): Promise<void> {
 
 /** Takes up the events of a calendar file. What it would do to the user's own ones, it asks first. */
 export async function importIcs(): Promise<void> {
-  const { title, imported, silent, removed, asInFile, kept, cut, invalid, encoding } =
+  const { title, imported, silent, removed, asInFile, kept, cut, invalid, packed, encoding } =
     textsOf(TEXTS);
   try {
     const text = await pickTextFile();
@@ -92,7 +92,8 @@ export async function importIcs(): Promise<void> {
     const knownOnes = came.filter(({ id }) => known.has(id)).length;
     notify(title, [imported(came.length, knownOnes), ...lines].join('\n'));
   } catch (error) {
-    notify(title, reasonOf(error, error instanceof EncodingError ? encoding : invalid));
+    const unread = error instanceof EncodingError ? encoding : invalid;
+    notify(title, reasonOf(error, error instanceof ZipError ? packed : unread));
   }
 }
 
@@ -137,6 +138,7 @@ const TEXTS = {
       `文件里没有「${titles.join('」「')}」：日历文件写不下它的日期。其余的都在里面。`,
     unavailable: '当前设备暂不支持系统分享。',
     invalid: '没有读到日程，确认是 .ics 日历文件',
+    packed: '这个文件不能直接读。它要是 .zip 压缩包，就先解压，再导入里面的 .ics 日历文件。',
     encoding:
       '这台设备读不出这个文件里的文字。它要是 .ics 日历文件，就在电脑上另存为 UTF-8，再导入一次。',
     imported: (count: number, known: number) =>
@@ -165,6 +167,8 @@ const TEXTS = {
       `The file lacks “${titles.join('”, “')}”, whose dates no calendar file can hold. Everything else is in it.`,
     unavailable: 'Sharing is not available on this device.',
     invalid: 'No events found; make sure it is an .ics calendar file',
+    packed:
+      'That file can’t be read as it is. If it is a .zip archive, unpack it first, then import the .ics calendar file in it.',
     encoding:
       'This device can’t read the text in that file. If it is an .ics calendar file, save it as UTF-8 on a computer, then import it again.',
     imported: (count: number, known: number) =>
