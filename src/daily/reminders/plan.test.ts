@@ -130,6 +130,14 @@ test('a daily pill that finds no place among many dates after a week says so on 
   });
 });
 
+test('the last festival alert says that more follow', () => {
+  const settings = normalizeSettings({ festivalAlerts: { on: true } });
+  const sources = { anniversaries: [], events: [], notes: normalizeNotes({}), settings };
+  const planned = planAll(sources, new Date('2026-05-20T12:00'));
+  expect(planned.length).toBeGreaterThan(1);
+  expect(planned.filter(({ body }) => body.includes('打开一次岚书'))).toEqual(planned.slice(-1));
+});
+
 test.each([
   ['only memos', ['backup'], [{ id: '1', date: '2026-05-20', text: '桂花开了' }]],
   ['nothing yet', [], []],

@@ -29,10 +29,8 @@ export function planAll(
   const { anniversaries, events, settings } = sources;
   const { lang, dailyBrief, festivalAlerts } = settings;
   const briefs = dailyBrief ? planDailyBriefs(now, { events, anniversaries, lang }) : [];
-  const reserved = [
-    ...briefs,
-    ...planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief }),
-  ];
+  const alerts = planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief });
+  const reserved = [...briefs, ...alerts];
   const own = [
     ...planEntries(sources, now, places),
     ...planBackupReminder(settings, now, hasData(sources), lang),
@@ -40,8 +38,8 @@ export function planAll(
   const ranked = byRank(own, now);
   const room = places - reserved.length;
   const planned = byTime([...ranked.slice(0, room), ...reserved]);
-  // After the last brief another one would follow, which has no place either.
-  const [gap] = byTime([...ranked.slice(room), ...briefs.slice(-1)]);
+  // After the last brief and the last alert others would follow, which have no place either.
+  const [gap] = byTime([...ranked.slice(room), ...briefs.slice(-1), ...alerts.slice(-1)]);
   if (!gap) return planned;
   const last = planned.findLastIndex(({ fireAt }) => fireAt <= gap.fireAt);
   return planned.map((item, index) =>
