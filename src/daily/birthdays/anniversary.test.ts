@@ -139,6 +139,8 @@ test.each([
   ['birthday', '外婆的生辰', '外婆的生辰'],
   ['birthday', '孔子誕辰', '孔子誕辰'],
   ['birthday', '我', '我的生日'],
+  ['birthday', '爸爸忌日（农历）', '爸爸忌日（农历）'],
+  ['birthday', '爷爷（已过世）', '爷爷（已过世）生日'],
   ['birthday', 'BirthDay of Lin', 'BirthDay of Lin'],
   ['anniversary', '结婚', '结婚'],
 ] as const)('a %s named %s is labelled %s', (kind, name, label) => {

@@ -123,20 +123,31 @@ export function saysAnniversary(name: string): boolean {
 
 /** Whether a title names a day that people keep every year: 婆婆忌日, but not 小王结婚 or 买生日礼物. */
 export function namesYearlyDay(title: string): boolean {
-  const endsInDay = /(?:[日辰年]|birthday|anniversary)$/i.test(title.trim());
+  const endsInDay = /(?:[日辰年诞誕]|birthday|anniversary)\s*(?:[（(].*)?$/i.test(title);
   return endsInDay && (saysBirthday(title) || saysAnniversary(title));
 }
 
-/** Its label among other days. The name "妈妈" alone doesn't say that it is a birthday. */
+/** Whether people call it a birthday: not 爸爸忌日, which is kept as one where the birth is known. */
+export function isCalledBirthday({ kind, name }: Pick<Anniversary, 'kind' | 'name'>): boolean {
+  return kind === 'birthday' && (saysBirthday(name) || !namesYearlyDay(name));
+}
+
+/**
+ * Its label among other days. The name "妈妈" alone doesn't say that it is a birthday.
+ *
+ * @param short what there is room for of the name
+ */
 export function labelOf(
-  { kind, name }: Pick<Anniversary, 'kind' | 'name'>,
+  anniversary: Pick<Anniversary, 'kind' | 'name'>,
   lang: Lang = 'zh',
+  short = anniversary.name,
 ): string {
-  return kind !== 'birthday' || saysBirthday(name) ? name : birthdayOf(name, lang);
+  const needsWord = isCalledBirthday(anniversary) && !saysBirthday(anniversary.name);
+  return needsWord ? birthdayOf(short, lang) : short;
 }
 
 /** The birthday of somebody with a name. One's own birth is called 我 or Me until it is renamed. */
-export function birthdayOf(name: string, lang: Lang): string {
+function birthdayOf(name: string, lang: Lang): string {
   if (/^(?:我|me)$/i.test(name.trim())) return lang === 'zh' ? '我的生日' : 'My birthday';
   return lang === 'zh' ? `${name}生日` : `${name}'s birthday`;
 }

@@ -1,7 +1,7 @@
 import { addDays, type DateText, dateOf, dateText, hm } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
-import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
+import { type Anniversary, isCalledBirthday, labelOf } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
 import { countedName } from '@/daily/birthdays/countText';
 import { HORIZON_DAYS, milestonesBetween } from '@/daily/birthdays/countUp';
@@ -86,8 +86,8 @@ function bodyOf(anniversary: AnniversaryWithNext, lang: Lang): string {
 
 /** Whether a birthday falls in a year of the person's own animal, which changes at the lunar new year. */
 function isZodiacYear(birthday: AnniversaryWithNext): boolean {
-  const { kind, startYear, next } = birthday;
-  if (kind !== 'birthday' || startYear === null) return false;
+  const { startYear, next } = birthday;
+  if (!isCalledBirthday(birthday) || startYear === null) return false;
   const isOwn = (born: number) => (next.lunar.year - born) % 12 === 0;
   // To convert the birth takes long, and in most years neither animal that it may have is the year's.
   return (isOwn(startYear) || isOwn(startYear - 1)) && isOwn(lunarBirthYear(birthday, startYear));
@@ -105,7 +105,7 @@ function milestoneRemindersOf(
   today: DateText,
   lang: Lang,
 ): PlannedNotification[] {
-  const { id, name, kind } = record;
+  const { id, name } = record;
   const t = TEXTS[lang];
   return milestonesBetween(record, today).map(({ n, date }) => {
     const origin = addDays(date, 1 - n);
@@ -116,7 +116,7 @@ function milestoneRemindersOf(
       fireAt: morningOf(date),
       countsAllDay: true,
       title: t.milestone(name, n),
-      body: kind === 'birthday' ? t.sinceBirth(origin) : t.since(origin),
+      body: isCalledBirthday(record) ? t.sinceBirth(origin) : t.since(origin),
     };
   });
 }

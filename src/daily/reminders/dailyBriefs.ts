@@ -5,7 +5,7 @@ import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
-import { type Anniversary, birthdayOf, saysBirthday } from '@/daily/birthdays/anniversary';
+import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { nameIn } from '@/daily/calendar/englishNames';
@@ -180,10 +180,9 @@ function anniversariesPart(
   lang: Lang,
 ): string {
   const t = TEXTS[lang];
-  const named = anniversaries.slice(0, 2).map(({ kind, name, next }) => {
-    const short = shortened(name.trim(), length / WIDTH[lang]);
-    const label = kind === 'birthday' && !saysBirthday(name) ? birthdayOf(short, lang) : short;
-    return t.anniversary(label, daysBetween(day.date, next.date));
+  const named = anniversaries.slice(0, 2).map((item) => {
+    const short = shortened(item.name.trim(), length / WIDTH[lang]);
+    return t.anniversary(labelOf(item, lang, short), daysBetween(day.date, item.next.date));
   });
   const more = anniversaries.length > 2 ? t.more(anniversaries.length) : '';
   return `${named.join(t.separator)}${more}`;

@@ -6,7 +6,7 @@ import { longWeekday } from '@/base/language/weekday';
 import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import { toggleSelf } from '@/daily/birthdays/actions/saving';
-import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
+import { type Anniversary, isCalledBirthday, ownBirthday } from '@/daily/birthdays/anniversary';
 import { ASSUMED_TEXTS } from '@/daily/birthdays/birth/assumed';
 import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { countText } from '@/daily/birthdays/countText';
@@ -117,16 +117,15 @@ function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boo
   const lang = useLang();
   const t = useTexts(ANNIVERSARY_TEXTS);
   const styles = useStyles(detailStyles);
-  const { next, kind, calendar, remind, remindDaysBefore } = item;
+  const { next, calendar, remind, remindDaysBefore } = item;
+  const isBirthday = isCalledBirthday(item);
   const note = dateNote(item, lang);
   // A lunar birthday is counted as such, because the age beside it goes by the Gregorian calendar.
-  const isLunarBirthday = kind === 'birthday' && calendar === 'lunar';
+  const isLunarBirthday = isBirthday && calendar === 'lunar';
   const count = countText(item, lang);
   return (
     <View style={styles.card} testID="detail-next">
-      <Text style={styles.label}>
-        {kind === 'birthday' ? TEXTS[lang].nextBirthday : TEXTS[lang].next}
-      </Text>
+      <Text style={styles.label}>{isBirthday ? TEXTS[lang].nextBirthday : TEXTS[lang].next}</Text>
       <NextDate item={item} style={styles.date} />
       <Text style={styles.left}>
         {t.daysLeft(next.daysLeft)}
