@@ -440,6 +440,13 @@ async function moveTo(...[from, to, reach]: Move): Promise<void> {
   await saveEvent({ opened, draft: setDate(draft, `2025-10-${to}`) }, reach);
 }
 
+test('what was taken off a single day doesn’t come back to it on a new phone', async () => {
+  const series = normalizeEvent({ ...LESSON, remind: 15, note: '带琴谱', exDates: ['2025-10-13'] });
+  const day = normalizeEvent({ ...SINGLE, id: 'a.day_d', date: '2025-10-13' });
+  await told(toICS([series, day], []));
+  expect(standingTexts()).toBe('06 09:00 15 带琴谱, 13 09:00, 20 09:00 15 带琴谱');
+});
+
 test('what was cut here still belongs together when another calendar has kept it for a new phone', async () => {
   await changeRecord(eventList, () => ALL);
   await moveTo('13', '14', 'one');

@@ -1,5 +1,6 @@
 import { groupedBy } from '@/base/recordLists';
 import { type Event, normalizeEvent } from '../event';
+import { isForeign } from '../seriesParts';
 import { type FileEvents, wholeId } from './listWithFile';
 
 /**
@@ -10,7 +11,8 @@ export function withKnownIds<File extends FileEvents>(file: File, list: readonly
   const here = groupedBy(list, wholeId);
   const inFile = groupedBy(file.events, wholeId);
   const unknown = [...inFile].filter(([id]) => !here.has(id));
-  const missing = [...here].filter(([id]) => !inFile.has(id));
+  // What was entered here isn't taken for something of a file.
+  const missing = [...here].filter(([id, events]) => !inFile.has(id) && events.every(isForeign));
   const alike = groupedBy(missing, ([, events]) => looksOf(events));
   const ids = new Map<string, string>();
   for (const [id, events] of unknown) {
@@ -26,8 +28,9 @@ export function withKnownIds<File extends FileEvents>(file: File, list: readonly
   return { ...file, events: file.events.map(renamed) };
 }
 
-/** The title, the beginning and the place of a series. */
+/** The title, the beginning, the repeat and the place of a series, also where its first day was moved. */
 function looksOf(events: readonly Event[]): string {
-  const first = events.reduce((one, other) => (other.date < one.date ? other : one));
-  return JSON.stringify([first.title, first.date, first.start, first.location]);
+  const dayOf = ({ date, seriesDay = date }: Event) => seriesDay;
+  const first = events.reduce((one, other) => (dayOf(other) < dayOf(one) ? other : one));
+  return JSON.stringify([first.title, first.date, first.start, first.repeat, first.location]);
 }

@@ -41,6 +41,7 @@ export function listWithFile(
   kept: readonly Event[] = [],
 ): Event[] {
   const known = new Map(list.map((event) => [event.id, event]));
+  const written = new Map(file.events.map((event) => [event.id, event]));
   // What a file that breaks off lacks of a series may have stood further on.
   const staying = new Set((file.breaksOff ? list : kept).map(wholeId));
   const off = new Set(file.cancelled);
@@ -55,7 +56,7 @@ export function listWithFile(
   for (const id of new Set([...inFile.keys(), ...daysOff.keys()])) {
     if (staying.has(id)) continue;
     const found = { events: inFile.get(id) ?? [], daysOff: daysOff.get(id) ?? [] };
-    series.set(id, seriesFrom({ ...file, ...found }, series.get(id) ?? []));
+    series.set(id, seriesFrom({ ...file, ...found }, series.get(id) ?? [], written));
   }
   const all = [...series.values()].flat();
   const ids = new Set(all.map(({ id }) => id));
@@ -65,8 +66,16 @@ export function listWithFile(
   );
 }
 
-/** A series as the file has it, but for what was changed here alone. */
-function seriesFrom({ events, daysOff, isExport }: FileEvents, here: readonly Event[]): Event[] {
+/**
+ * A series as the file has it, but for what was changed here alone.
+ *
+ * @param written the events of the file without what was added to them here
+ */
+function seriesFrom(
+  { events, daysOff, isExport }: FileEvents,
+  here: readonly Event[],
+  written: ReadonlyMap<string, Event>,
+): Event[] {
   const days = events.filter(isSingleDay).filter((day) => !isPlain(day, here));
   const changed = new Set([...days, ...daysOff].map(({ seriesDay }) => seriesDay));
   const ids = new Set(days.map(({ id }) => id));
@@ -89,13 +98,19 @@ function seriesFrom({ events, daysOff, isExport }: FileEvents, here: readonly Ev
   );
   const now = rulesFrom(rules, staying, here);
   const known = new Set(here.map(({ id }) => id));
-  /** What a day that was moved elsewhere has replaced. */
-  const replaced = ({ seriesDay }: SingleDay) =>
-    here.find((day) => day.seriesDay === seriesDay) ??
-    now.find(({ exDates }) => exDates?.includes(seriesDay));
+  /** A day that the file has changed, with what was added here to it or to its series. */
+  const withAdded = (day: SingleDay): Event => {
+    if (known.has(day.id)) return day;
+    const before = here.find(({ seriesDay }) => seriesDay === day.seriesDay);
+    const rule = now.find(({ exDates }) => exDates?.includes(day.seriesDay));
+    const bare = written.get(rule?.id ?? '');
+    if (before || !bare || !rule) return withOwn(day, before ?? rule);
+    // What the file itself says of the series may have been taken off this day.
+    return goneAlong({ ...day, series: seriesOf(rule) }, bare, rule);
+  };
   return [
     ...now,
-    ...days.map((day) => (known.has(day.id) ? day : withOwn(day, replaced(day)))),
+    ...days.map(withAdded),
     ...staying.map((day) => goneAlong(day, partWith(day, here), partWith(day, now))),
   ].map(inOwnSeries);
 }
