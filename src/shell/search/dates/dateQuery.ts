@@ -75,6 +75,11 @@ function lunarDate(words: LunarWords, today: DateText): DateQueryResult | null {
   const month = lunarMonth(monthWord);
   const day = LUNAR_DAY.test(dayWord) ? lunarDay(dayWord) : null;
   if (!month || !day) return null;
+  if (!year && !leap && month === 12 && day === 30) {
+    // The last day of the lunar year is called so, also where it is the 29th.
+    const eve = spokenDate('腊月三十', today);
+    return eve && { ...eve, name: '除夕' };
+  }
   // The last months of a lunar year lie in the next Gregorian one.
   const years = year
     ? [Number(year)]

@@ -1,7 +1,7 @@
 import { daysBetween } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
 import { openCalendarAt } from '@/core/navigation';
-import { markedLunarDateIn } from '@/daily/calendar/englishNames';
+import { markedLunarDateIn, nameIn } from '@/daily/calendar/englishNames';
 import { isInCalendar } from '@/shell/tabs/calendar/calendarPlace';
 import { parseDateQuery } from '../dates/dateQuery';
 import { joined, type Search } from '../result';
@@ -18,7 +18,7 @@ export const searchDates: Search = ({ text, today, lang }) => {
       title: date,
       subtitle: () =>
         joined(
-          name,
+          name && nameIn(lang, name),
           lunarDate && markedLunarDateIn(lang, lunarDate),
           inDays(daysBetween(today, date), lang),
         ),
