@@ -169,6 +169,20 @@ it('shows the next of many events first, and the latest of those that are over',
   ]);
 });
 
+it.each([
+  [10, ['event', 'festival', 'holiday']],
+  [11, ['festival', 'holiday', 'event']],
+])('%i events that are called 国庆节 stand among %j', (count, kinds) => {
+  const events = Array.from({ length: count }, (_, id) => ({
+    id,
+    title: '国庆节',
+    date: `${2017 + id}-10-01`,
+    repeat: 'none',
+    allDay: true,
+  }));
+  expect(found('国庆节', 'zh', events as never).map(({ kind }) => kind)).toEqual(kinds);
+});
+
 it.each(['大学', '小学', '义父', '我出生那天是星期几', '台湾', '日', 'movie', 'cancel'])(
   'nothing is better than something else for %s',
   (text) => {

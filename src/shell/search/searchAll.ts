@@ -34,6 +34,9 @@ export interface SearchGroup extends Omit<Source, 'search'> {
 /** What people have entered comes before all that isn't called exactly what was typed. */
 const OWN = 95;
 
+/** More of them stand below what is called so: a calendar file may bring ten years of 国庆节. */
+const MOST_ABOVE = 10;
+
 /** A tool of that name comes before the word's explanation: who types 八字 wants the chart. */
 const EXPLAINED = 90;
 
@@ -190,7 +193,8 @@ function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
     if (results.length === 0) return [];
     // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);
-    const most = source.kind === 'term' ? EXPLAINED : best;
+    const isMany = isOwn && results.length > MOST_ABOVE;
+    const most = source.kind === 'term' ? EXPLAINED : isMany ? OWN : best;
     return [{ ...source, results, score: Math.min(best, most) }];
   }).sort(byScore);
 }
