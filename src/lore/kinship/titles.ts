@@ -27,6 +27,18 @@ const IN_LAWS: Record<string, string> = {
   小婶子: '妯娌',
 };
 
+/**
+ * What one is to the grandparents' generation of a family by marriage, by what one calls them: the library's
+ * titles for it don't tell an 外孙 from a 孙子.
+ */
+const GRANDCHILDREN: Record<string, string> = {
+  外公: '外孙',
+  外婆: '外孙',
+  姑婆: '侄孙',
+  舅公: '外甥孙',
+  姨婆: '外甥孙',
+};
+
 /** Null where no relative is known. */
 export function kinshipOf({ call, callMe }: Answer): Kinship | null {
   if (call.length === 0) return null;
@@ -43,7 +55,10 @@ function titlesOf(answer: readonly string[], back: readonly string[]): Titles {
   const titles = answer
     .filter((title) => title !== SELF)
     .map((title) => (isCousin && title === '姨甥女' ? '姨表甥女' : title));
-  const called = new Set(titles.flatMap((title) => unranked(spoken(title)).split('/')));
+  const byMarriage = back.find((title) => /[眷姻]/.test(title)) ?? '';
+  const grandchild = GRANDCHILDREN[spoken(byMarriage)] ?? '$&';
+  const words = titles.flatMap((title) => unranked(spoken(title)).split('/'));
+  const called = new Set(words.map((word) => word.replace(/^孙子?/, grandchild)));
   const exact = new Set(titles.map((title) => IN_LAWS[title] ?? unranked(title)));
   return { spoken: [...called], exact: [...exact].filter((title) => !called.has(title)) };
 }
