@@ -30,7 +30,8 @@ export function waysTo(title: string, speaker: Speaker): string[] {
   // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
   const wider = title.startsWith('表') ? [`姨${title}`] : (WIDER.get(title) ?? []);
   const asked = [title, ...wider].flatMap((text) => ask({ text, speaker, type: 'chain' }));
-  const ways = [...new Set(asked)];
+  // The library also says 妈妈的妈妈的妈妈的自己, and 自己的儿子.
+  const ways = [...new Set(asked.map((way) => way.replace(/的自己|自己的/, '')))];
   // To the library, 外甥 are the sister's daughters, too; people call them 外甥女.
   const sons = ways.filter((way) => !/(女儿|姐妹)$/.test(way));
   const hasOwnTitle = () => ask({ text: `${title}女`, speaker, type: 'chain' }).length > 0;
