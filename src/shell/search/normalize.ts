@@ -20,6 +20,7 @@ const ALIKE: Readonly<Record<string, string>> = {
   星期: '周',
   老妈: '妈妈',
   老爸: '爸爸',
+  没有: '没',
   元霄: '元宵',
   惊蜇: '惊蛰',
   calender: 'calendar',

@@ -56,9 +56,9 @@ const SOME_DAY =
 const ASKED = new RegExp(
   [
     '[是在到]?(?:农历)?(?:什么时[候间]|哪[一几]?[天年里儿个]|在哪|(?:几月)?几[号日点]|周几|还有(?:几天|多少天|多久))(?:[到过]期|开始|结束|.$)?',
-    '怎么(?:叫|称呼)?|叫什么$|了?[吗呢啊]+$',
+    '我?(?:应?该)?(?:怎么(?:(?:叫|称呼)我?)?|叫我?什么$)|为什么|了?[吗呢啊]+$',
     '是?什么意思|[是有]什么(?:日子|节日|安排|事|讲究|习俗)?$',
-    '^(?:what|when|where|how)(?: (?:is|are|do|does|can|to|i|you|it|my|the|a|an|day|time))*(?: |$)|^my ',
+    '^(?:what|when|where|how)(?: (?:is|are|do|does|can|to|i|you|it|my|the|a|an|day|time))*(?: |$)|\\bmy ',
   ].join('|'),
   'g',
 );
