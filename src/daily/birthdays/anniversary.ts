@@ -123,8 +123,8 @@ export function saysAnniversary(name: string): boolean {
 
 /** Whether a title names a day that people keep every year: 婆婆忌日, but not 小王结婚 or 买生日礼物. */
 export function namesYearlyDay(title: string): boolean {
-  const endsInDay = /(?:[日辰年诞誕]|birthday|anniversary)\s*(?:[（(].*)?$/i.test(title);
-  return endsInDay && (saysBirthday(title) || saysAnniversary(title));
+  const endsInDay = /(?:[日辰年诞誕祭]|birthday|anniversary)[^\p{L}\p{N}]*(?:[（(].*)?$/iu;
+  return endsInDay.test(title) && (saysBirthday(title) || saysAnniversary(title));
 }
 
 /** Whether people call it a birthday: not 爸爸忌日, which is kept as one where the birth is known. */

@@ -1,6 +1,6 @@
 import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
-import { isCalledBirthday, labelOf } from './anniversary';
+import { labelOf } from './anniversary';
 import type { AnniversaryWithNext } from './nextAnniversary';
 
 type Counted = Pick<AnniversaryWithNext, 'kind' | 'name' | 'ordinal'>;
@@ -18,7 +18,7 @@ const REMEMBERED = /的?(?:[\d一二三四五六七八九十]*[周週]年)?(?:[�
 export function countText({ kind, name, ordinal }: Counted, lang: Lang): string {
   const isBirthday = kind === 'birthday';
   // Of 爸爸忌日 that is kept as a birthday, the year is that of the birth.
-  if (!ordinal || ordinal < 0 || (isBirthday && !isCalledBirthday({ kind, name }))) return '';
+  if (!ordinal || ordinal < 0 || (isBirthday && /[忌祭][日辰]/.test(name))) return '';
   if (isBirthday || NAMED_DAY.test(name) || /anniversary$/i.test(name)) {
     return lang === 'zh' ? `第 ${ordinal} 个` : `#${ordinal}`;
   }

@@ -28,13 +28,13 @@ const ALIKE: Readonly<Record<string, string>> = {
 const ALIKE_WORDS = new RegExp(Object.keys(ALIKE).join('|'), 'g');
 
 /**
- * A text as it is compared: in small letters and Simplified characters, without apostrophes. Blanks stand around
- * Latin words and nowhere else.
+ * A text as it is compared: in small letters and Simplified characters, without apostrophes and the question mark at
+ * its end. Blanks stand around Latin words and nowhere else.
  */
 export function normalize(text: string): string {
   return searchable(text.toLowerCase())
     .replace(ALIKE_WORDS, (word) => ALIKE[word] ?? word)
-    .replace(/['’]s?(?![a-z])|['’]/g, '')
+    .replace(/['’]s?(?![a-z])|['’]|[?？]+$/g, '')
     .split(/([a-z]+)/)
     .map((part) => part.replace(/\s|^-$/g, ''))
     .filter(Boolean)

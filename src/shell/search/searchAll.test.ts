@@ -61,7 +61,7 @@ it.each([
   ['我妈生日', '妈妈'], ['农历新年', '春节'], ['吃药', '待办'], ['上坟', '择日：祭祀祈福'], ['妈妈多大', '妈妈'], ['堂嫂', '堂嫂'], ['恢复数据', '备份与恢复'], ['还信用卡', '待办'],
 
   ['妈妈生日是哪天', '妈妈'], ['妈妈生日还有几天', '妈妈'], ['除夕是几月几号', '除夕'], ['五一怎么放假', '劳动节放假'], ['10月1日是星期几', '2026-10-01'], ['梦见蛇是什么意思', '蛇咬人'],
-  ['今天是什么日子', TODAY], ['明天有什么安排', '2026-09-14'], ['舅舅的儿子怎么称呼', '舅舅的儿子'], ['表弟的儿子叫我什么', '表弟的儿子'], ['提醒怎么关', '提醒设置'], ['今天忌什么', '黄历'],
+  ['今天是什么日子', TODAY], ['明天有什么安排', '2026-09-14'], ['舅舅的儿子怎么称呼', '舅舅的儿子'], ['表弟的儿子叫我什么？', '表弟的儿子'], ['提醒怎么关', '提醒设置'], ['今天忌什么', '黄历'],
   ['放假通知', '中秋节放假'], ['关提醒', '提醒设置'], ['提醒不响', '提醒设置'], ['提醒没有响', '提醒设置'], ['闹钟为什么不响', '提醒设置'], ['暗黑模式', '设置'], ['周一开始', '设置'], ['工作日', '日期计算'], ['元霄', '元宵节'], ['惊蜇', '惊蛰'],
 
   ['梦见妈妈', '身拜尊长'], ['做梦掉牙', '齿自落'], ['解梦', '周公解梦'], ['做梦', '周公解梦'], ['王侯并坐', '王侯并坐'], ['床帐破损', '床帐破损'],
@@ -172,9 +172,10 @@ it('shows the next of many events first, and the latest of those that are over',
 });
 
 it.each([
-  [10, ['event', 'festival', 'holiday']],
-  [11, ['festival', 'holiday', 'event']],
-])('%i events that are called 国庆节 stand among %j', (count, kinds) => {
+  [10, '国庆节', ['event', 'festival', 'holiday']],
+  [11, '国庆节', ['festival', 'holiday', 'event']],
+  [11, '国庆', ['festival', 'event', 'holiday']],
+])('%i events that are called 国庆节 are found by %s among %j', (count, text, kinds) => {
   const events = Array.from({ length: count }, (_, id) => ({
     id,
     title: '国庆节',
@@ -182,7 +183,7 @@ it.each([
     repeat: 'none',
     allDay: true,
   }));
-  expect(found('国庆节', 'zh', events as never).map(({ kind }) => kind)).toEqual(kinds);
+  expect(found(text, 'zh', events as never).map(({ kind }) => kind)).toEqual(kinds);
 });
 
 it.each(['大学', '小学', '义父', '我出生那天是星期几', '台湾', '日', 'movie', 'cancel'])(

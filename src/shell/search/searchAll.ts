@@ -34,7 +34,7 @@ export interface SearchGroup extends Omit<Source, 'search'> {
 /** What people have entered comes before all that isn't called exactly what was typed. */
 const OWN = 95;
 
-/** More of them stand below what is called so: a calendar file may bring ten years of 国庆节. */
+/** More of them stand below what is called so, also as 国庆: a calendar file may bring ten years of 国庆节. */
 const MOST_ABOVE = 10;
 
 /** A tool of that name comes before the word's explanation: who types 八字 wants the chart. */
@@ -56,7 +56,7 @@ const SOME_DAY =
 const ASKED = new RegExp(
   [
     '[是在到]?(?:农历)?(?:什么时[候间]|哪[一几]?[天年里儿个]|在哪|(?:几月)?几[号日点]|周几|还有(?:几天|多少天|多久))(?:[到过]期|开始|结束|.$)?',
-    '我?(?:应?该)?(?:怎么(?:(?:叫|称呼)我?)?|叫我?什么$)|为什么|了?[吗呢啊]+$',
+    '我?(?:应?该)?(?:怎么(?:(?:叫|称呼)我?)?|(?:叫我?|[喊管称]我叫?|称呼我)什么$)|为什么|了?[吗呢啊]+$',
     '是?什么意思|[是有]什么(?:日子|节日|安排|事|讲究|习俗)?$',
     '^(?:what|when|where|how)(?: (?:is|are|do|does|can|to|i|you|it|my|the|a|an|day|time))*(?: |$)|\\bmy ',
   ].join('|'),
@@ -194,7 +194,7 @@ function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
     // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);
     const isMany = isOwn && results.length > MOST_ABOVE;
-    const most = source.kind === 'term' ? EXPLAINED : isMany ? OWN : best;
+    const most = source.kind === 'term' ? EXPLAINED : isMany ? EXPLAINED - 1 : best;
     return [{ ...source, results, score: Math.min(best, most) }];
   }).sort(byScore);
 }

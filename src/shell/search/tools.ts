@@ -280,7 +280,7 @@ const PLACES: readonly Tool[] = [
     at: { part: 'reminders' },
     title: { zh: '提醒设置', en: 'Alerts' },
     words: `通知、早报、节日提醒、节气提醒、斋日提醒、推送、关闭提醒、调休提醒、补班提醒、铃声、静音、震动、提前提醒、
-      设置提醒、关提醒、关掉提醒、提醒关、提醒不响、提醒没响、闹钟不响、闹钟没响、没有提醒、不提醒、收不到、没声音、notifications、
+      设置提醒、关提醒、关掉提醒、提醒关、提醒不响、提醒没响、闹钟不响、闹钟没响、没有提醒、不提醒、收不到、没收到、没声音、notifications、
       morning brief、sound、mute、turn off`,
   },
   {
