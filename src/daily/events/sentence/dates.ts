@@ -15,7 +15,7 @@ import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import * as next from './nextDay';
 import { FESTIVALS } from './notations';
 import { NEXT } from './phrases';
-import type { SpokenRepeat } from './repeat';
+import { comesAgain, type SpokenRepeat } from './repeat';
 import type { Found } from './sentence';
 import { numbersOf, ONE, oneOf, pattern } from './signs';
 
@@ -34,10 +34,8 @@ export interface DaysFrom {
    * another day, it may stand anywhere.
    */
   dots?: boolean | 'anywhere';
-  /** The day is that of a series, and 农历初二 without its month tells too little. */
-  isSeries?: boolean;
-  /** So many days lie between two events of the series. */
-  step?: number;
+  /** The series to which the day belongs; 农历初二 without its month then tells too little. */
+  series?: SpokenRepeat | undefined;
 }
 
 /** The day that a sentence names. */
@@ -215,7 +213,7 @@ function startOfNext(found: Found, { today, was }: DaysFrom): DateText | null {
  * The week or month in which a series stays. In 从下周每天 and 下周开始每天, it only begins there, and so does what
  * doesn't come twice in it: 6月每年续车险.
  */
-function spanOfSeries(found: Found, { today, weekday, step = 0 }: DaysFrom): SpokenDay | null {
+function spanOfSeries(found: Found, { today, weekday, series }: DaysFrom): SpokenDay | null {
   const { words, number, before, after } = found;
   const isWeek = words.unit === '周';
   const thisMonth = `${today.slice(0, 8)}01`;
@@ -224,10 +222,12 @@ function spanOfSeries(found: Found, { today, weekday, step = 0 }: DaysFrom): Spo
     : words.month
       ? next.nextMonthDay(number('month'), 1, thisMonth)
       : addMonths(thisMonth, coming(found));
-  if (!step || !first) return null;
+  if (!series || !first) return null;
   const date = first > weekday ? first : weekday;
-  const isOpen = step >= (isWeek ? 7 : 28) || /从\s?$/.test(before) || /^\s?[起开]/.test(after);
-  return isOpen ? { date } : { date, within: isWeek ? addDays(first, 6) : lastOfMonth(first) };
+  const within = isWeek ? addDays(first, 6) : lastOfMonth(first);
+  const comesOnce = comesAgain(series, first) > within;
+  const isOpen = comesOnce || /从\s?$/.test(before) || /^\s?[起开]/.test(after);
+  return isOpen ? { date } : { date, within };
 }
 
 function nextOfWeekdays(found: Found, { today, weekday }: DaysFrom): SpokenDay | null {
@@ -260,10 +260,7 @@ function dayThenMonth({ number }: Found, { date }: DaysFrom): DateText | null {
     : null;
 }
 
-function monthAndDay(
-  found: Found,
-  { today, date, isSeries }: DaysFrom,
-): SpokenDay | DateText | null {
+function monthAndDay(found: Found, { today, date, series }: DaysFrom): SpokenDay | DateText | null {
   const { words, number, text, typed, before, after } = found;
   const [month, day] = [number('month'), number('day')];
   // The calendar may be named anywhere: 妈妈农历生日5月12
@@ -281,7 +278,7 @@ function monthAndDay(
   const nextDay = next.nextMonthDay(month, day, date);
   if (!nextDay) return null;
   // In August, 七月十五 is the lunar day that is near, but 七月十五号 is one of next July, and so is 七月十.
-  const isLunar = !isSeries && day > 10 && /月[^\d号號日]+$/.test(typed);
+  const isLunar = !series && day > 10 && /月[^\d号號日]+$/.test(typed);
   const lunar = isLunar && next.nextLunarDay({ month, day, leap: false }, null, today);
   return lunar && lunar.date < addMonths(nextDay, -9)
     ? { ...lunar, lunarGuess: true }
@@ -349,12 +346,12 @@ function yearlyFrom(festival: string, date: DateText, today: DateText): SpokenDa
 }
 
 /** 初六 without its month, or 年初六. Like the days of other lunar dates, it comes back by the moon. */
-function newYearDay({ words }: Found, { date, today, isSeries }: DaysFrom): SpokenDay | null {
+function newYearDay({ words }: Found, { date, today, series }: DaysFrom): SpokenDay | null {
   const day = nextOf(words.days, date, (each) => {
     if (words.newYear) {
       return next.nextLunarDay({ month: 1, day: each, leap: false }, null, date)?.date ?? null;
     }
-    return words.lunar && !isSeries
+    return words.lunar && !series
       ? next.nextLunarMonthDay(each, date)
       : next.nextNewYearDay(each, date);
   });

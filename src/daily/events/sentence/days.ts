@@ -127,7 +127,7 @@ export function readDays(
   if (!last) return day;
   takeSameDay(last);
   const days = { ...day, last };
-  return from.isSeries && !hasDays ? days : orBegun(days, from.today);
+  return from.series && !hasDays ? days : orBegun(days, from.today);
 }
 
 /** A day with a dot that lies near the festival beside it: 国庆10.2同学婚礼, and 國慶10.10 in Taiwan */

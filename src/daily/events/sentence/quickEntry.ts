@@ -18,7 +18,7 @@ import { readDays, readLastDay, readSeriesEnd } from './days';
 import { countedFrom, isEdit, isOpen, LEADS_TO_NEW, MAYBE_TO, MOVED_FROM } from './moved';
 import { leadFrom, momentOf, REMINDED_AT, REMINDED_ON } from './remindedAt';
 import { readAsked, readEarly } from './reminders';
-import { isOnce, readRepeat, type SpokenRepeat, stepOf } from './repeat';
+import { comesAgain, isOnce, readRepeat, type SpokenRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
 import { pattern, patterns } from './signs';
 import { DAY_MINUTES, isOfThisDay, nextTime, readTime, type SpokenTime } from './time';
@@ -202,7 +202,7 @@ function readSentence(
   // 每周五 and 每天, but not 每周
   const hasDays =
     series.first !== undefined || !['none', 'weekly', 'monthly', 'yearly'].includes(series.repeat);
-  const from = { ...daysFrom(now, time, was, isMoved), isSeries, step: stepOf(series) };
+  const from = { ...daysFrom(now, time, was, isMoved), series: isSeries ? series : undefined };
   // In 每年早上9点提醒我5月8日买花, the day behind the reminder is that of the series, but not in 每月4号提醒我5号交房租.
   const isAsked = isSeries ? hasDays && (isAtHour || ahead === 0) : isAtHour;
   const isCounted = isAsked && time?.fromNow;
@@ -314,7 +314,7 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
   const isEachTime =
     !reading.hasDays &&
     days?.last !== undefined &&
-    daysBetween(days.date, days.last) < stepOf(reading.series);
+    days.last < comesAgain(reading.series, days.date);
   const beforeNoon = reading.spoken?.beforeNoon;
   // By day, 今天3:00 is no guess.
   const isAfternoon =

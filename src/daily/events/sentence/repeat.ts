@@ -1,4 +1,4 @@
-import { type DateText, lastOfMonth } from '@/base/dates';
+import { addDays, addMonths, type DateText, lastOfMonth } from '@/base/dates';
 import { type Event, NTHS } from '../event';
 import { earliest, nextDayOfMonth, nextLunarMonthDay, nextWeekday } from './nextDay';
 import { NEXT } from './phrases';
@@ -88,17 +88,12 @@ export function readRepeat(sentence: Sentence): SpokenRepeat {
   return isWork ? { repeat: 'workdays' } : series;
 }
 
-const STEPS: Partial<Record<Event['repeat'], number>> = {
-  none: 0,
-  daily: 1,
-  weekdays: 1,
-  workdays: 1,
-  weekly: 7,
-  yearly: 365,
-  lunarYearly: 354,
-};
-/** About how many days lie between two events of a series. */
-export const stepOf = ({ repeat, interval = 1 }: SpokenRepeat) => interval * (STEPS[repeat] ?? 31);
+/** About when a series comes next after one of its days. */
+export function comesAgain({ repeat, interval = 1 }: SpokenRepeat, date: DateText): DateText {
+  if (/year/i.test(repeat)) return addMonths(date, 12 * interval);
+  if (/month/i.test(repeat)) return addMonths(date, interval);
+  return addDays(date, repeat === 'weekly' ? 7 * interval : interval);
+}
 
 /** Whether the sentence speaks of no series, not even of one that can't be. */
 export const isOnce = ({ repeat, first }: SpokenRepeat) => repeat === 'none' && !first;

@@ -96,13 +96,13 @@ const BEFORE_MORNING = pattern(`^\\s?[${['凌晨', '清晨', '早上', '上午']
 /** What may be a day that no reader knows: 愚人节晚上, 4月第二个周六，中午 */
 const MAYBE_DAY = pattern('W|N月|(?:[节日天号月年周末初底前后旬那当]|N|D|F)[\\s,]*$');
 /** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
-const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)(?:大[概约])?$');
+const AFTER_DAY = pattern('(?:[\\s,天日号末午晨上到至~-]|W|D|P)(?:大[概约]是?)?$');
 
 /** Right behind another day, an hour is that day's, and so it is behind another part of the day. */
 const BEHIND_DAY = pattern(`${DAY_END}\\s?$`);
 const OTHER_PART = pattern('P');
 /** Between a part of the day and its hour, these tell of nothing else: 早上，大概六点吃药 */
-const ONLY_PAUSE = /^[ ,的]*(?:大[概约])?$/;
+const ONLY_PAUSE = /^[ ,的]*(?:大[概约]是?)?$/;
 /** With these, an hour behind a pause is still that of the morning: 早上去爬山，5点半集合 */
 const STARTS = /^\s?(?:[起出到见签入]|上车|集合|开始|碰头|[,。;]?\s*$)/;
 /** With these, it isn't, with or without a pause: 明早送孩子5点接 */

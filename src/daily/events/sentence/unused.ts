@@ -13,7 +13,7 @@ const DAY =
 const MOMENTS = patterns(
   `${DAY}[号日]?(?:\\s?(?:${CLOCK}|P))?`,
   `(?:前N个?[天周]\\s?)?${CLOCK}`,
-  `(?:推迟|延[后期迟]|顺延|往[前后].|坚持|持续|连[续着上]|为期|共)\\s?${ANY_LENGTH}`,
+  `(?:推迟|延[后期迟]|顺延|往[前后].|坚持|持续|连[续着上])\\s?${ANY_LENGTH}`,
   // Of a series only: 每天三次吃药, 每周六游泳，共10节
   `(?<![第a-z])(?!${ONE})(?:N[到~-])?N次|N?共N(?:[节堂]|课时)`,
   // 还有24期, 上二休二
@@ -39,7 +39,7 @@ export function readUnused(
       /\n ?\n ?\|(?! ?\n)/.test(`${before}|${after}`) && /提[醒我]/.test(words.taken.join());
     const flags = { hasDays: false, isAsked: false };
     const day = row === 0 ? readDays(sentence(typed), from, flags) : null;
-    const isLeft = row === 3 ? from.isSeries : row > 0 || (day && day.date !== date);
+    const isLeft = row === 3 ? from.series : row > 0 || (day && day.date !== date);
     if (isMeant && isLeft && !isAsked) unused.push(typed);
     return null;
   });
