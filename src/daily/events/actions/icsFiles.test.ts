@@ -239,7 +239,7 @@ test('a timetable that has new ids in every download stands once; another child�
     ]);
   await told(...timetable('a', '三班'));
   const first = events();
-  expect(await told(...timetable('b', '三班'))).toMatch(/^导入了 4 条日程，原来就有 4 条$/m);
+  expect(await told(...timetable('b', '三班'))).toMatch(/^导入了 4 条日程，其中 4 条原来就有$/m);
   expect(events()).toEqual(first);
   expect(await told(...timetable('c', '五班'))).toMatch(/^导入了 4 条日程$/m);
   expect(events()).toHaveLength(8);

@@ -100,8 +100,8 @@ export async function importIcs(): Promise<void> {
 /** Asks about many new events: the file may be the wrong one. */
 async function mayAdd(events: readonly Event[]): Promise<boolean> {
   if (events.length < MANY_EVENTS) return true;
-  const { many, add, cancel } = textsOf(TEXTS);
-  const message = namesOf(events);
+  const { many, add, cancel, andOthers } = textsOf(TEXTS);
+  const message = namesOf(events, andOthers);
   return ask({ title: many(events.length), message, yes: add, no: cancel, harmless: true });
 }
 
@@ -122,8 +122,8 @@ async function mayTouchOwn(
 }
 
 /** The first few titles, and how many more there are. */
-function namesOf(events: readonly Event[]): string {
-  const { names, more } = textsOf(TEXTS);
+function namesOf(events: readonly Event[], more = textsOf(TEXTS).more): string {
+  const { names } = textsOf(TEXTS);
   // The days of one timetable may be several events.
   const titles = [...new Set(events.map(({ title }) => shortened(title, LONGEST_TITLE)))];
   const rest = titles.length - MOST_TITLES;
@@ -142,13 +142,14 @@ const TEXTS = {
     encoding:
       '这台设备读不出这个文件里的文字。它要是 .ics 日历文件，就在电脑上另存为 UTF-8，再导入一次。',
     imported: (count: number, known: number) =>
-      `导入了 ${count} 条日程${known > 0 ? `，原来就有 ${known} 条` : ''}`,
+      `导入了 ${count} 条日程${known > 0 ? `，其中 ${known} 条原来就有` : ''}`,
     silent: (count: number) => `其中 ${count} 条没有提醒，点开就能加上`,
     removed: (titles: string) => `这里原有的${titles}也已去掉`,
     asInFile: (titles: string) => `这里原有的${titles}已改成文件里的样子`,
     kept: '你自己的日程没有动',
     cut: '这个文件不完整，后面的日程可能缺了；重新下载后再导入一次',
     many: (count: number) => `导入 ${count} 条日程？`,
+    andOthers: () => '等',
     add: '导入',
     cancel: '取消',
     question: '这个文件会改动你自己的日程',
@@ -172,7 +173,7 @@ const TEXTS = {
     encoding:
       'This device can’t read the text in that file. If it is an .ics calendar file, save it as UTF-8 on a computer, then import it again.',
     imported: (count: number, known: number) =>
-      `Imported ${counted(count, 'event')}${known > 0 ? `, ${known} of them here already` : ''}`,
+      `Imported ${counted(count, 'event')}${known > 0 ? ` (${known} already here)` : ''}`,
     silent: (count: number) =>
       `${count} of them ${count === 1 ? 'has' : 'have'} no reminder; tap one to add it`,
     removed: (titles: string) => `Removed here, too: ${titles}`,
@@ -180,6 +181,7 @@ const TEXTS = {
     kept: 'Your own events are as they were',
     cut: 'The file breaks off, so events may be missing; download it again, then import it once more',
     many: (count: number) => `Import ${counted(count, 'event')}?`,
+    andOthers: () => ' and others',
     add: 'Import',
     cancel: 'Cancel',
     question: 'This file changes events of your own',

@@ -466,7 +466,7 @@ test('a calendar file adds its events to those that are there, and only once', a
   expect(titles()).toEqual(['组会', '体检']);
   expect(notify).toHaveBeenLastCalledWith(
     '日程',
-    '导入了 1 条日程，原来就有 1 条\n其中 1 条没有提醒，点开就能加上',
+    '导入了 1 条日程，其中 1 条原来就有\n其中 1 条没有提醒，点开就能加上',
   );
   expect(device.texts.get(anniversaryList.key)).toBe('[{"kept":"as it is"}]');
 });
