@@ -87,11 +87,17 @@ export function DayDetail({
         </View>
       )}
       {unread?.length !== 0 && <Text style={shared.hint}>{sync.unread(unread)}</Text>}
-      <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">
+      <Pressable style={styles.add} onPress={() => openNewEvent(selected)} testID="add-event">
         <Ionicons name="add" size={18} color={c.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
-      <DayFacts date={date} showFaith={showFaith} anniversaries={anniversaries} notes={notes} />
+      <DayFacts
+        date={date}
+        selected={selected}
+        showFaith={showFaith}
+        anniversaries={anniversaries}
+        notes={notes}
+      />
       <View ref={partRef('almanac')} style={styles.almanac}>
         <Toggle
           title={showAlmanac ? t.hideAlmanac : t.showAlmanac}

@@ -71,9 +71,9 @@ export interface DayFactsProps {
 }
 
 /** What the day is known for, what the user has noted for it, and what can be made of it. */
-export function DayFacts(props: DayFactsProps) {
+export function DayFacts(props: DayFactsProps & { selected: DateText }) {
   const lang = useLang();
-  const { date, showFaith, anniversaries, notes } = props;
+  const { date, selected, showFaith, anniversaries, notes } = props;
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(factsStyles);
@@ -111,9 +111,10 @@ export function DayFacts(props: DayFactsProps) {
       <Pressable
         style={styles.link}
         onPress={() => {
-          // Without a date, the memo page shows today, and goes on to the next day at midnight.
-          const isToday = date === dateText(app().now);
-          open(notesScreen, { tab: 'memo', date: isToday ? undefined : date });
+          // Without a date, the memo page shows today, and goes on to the next day at midnight. The day that is
+          // drawn may already be over.
+          const isToday = selected === dateText(app().now);
+          open(notesScreen, { tab: 'memo', date: isToday ? undefined : selected });
         }}
         testID="add-memo"
       >
