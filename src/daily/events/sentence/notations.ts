@@ -86,7 +86,7 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ],
   // 6月 2日, 6月份二号, 6月份7-9号, 明年 3月5日, but not 六月份三日游
   [
-    `(?:(?<=\\d{4}|[今明后])年|月)份?的? ?(?=\\d+[月日]|${NUMERAL}(?:[、到至~-]${NUMERAL})*号)`,
+    `(?:(?<=\\d{4}|[今明后])年|月)份?的? ?(?=\\d+月|${NUMERAL}(?:[、到至~-]${NUMERAL})*(?:号|日[^游内]))`,
     (unit) => unit.charAt(0),
   ],
   [SHORT_UNIT, (unit) => (unit === 'h' ? '小时' : '分钟')],
