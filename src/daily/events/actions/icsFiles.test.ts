@@ -40,7 +40,7 @@ async function told(...lines: string[]): Promise<string> {
 const standingTexts = () =>
   occurrencesBetween(events(), '2025-10-01', '2025-10-26')
     .map(({ date, event: { start, remind, location, note } }) =>
-      [date.slice(8), start, remind, location, note].filter((text) => text ?? false).join(' '),
+      [date.slice(8), start, remind, location, note].filter(Boolean).join(' '),
     )
     .join(', ');
 
@@ -151,8 +151,8 @@ test.each([
 });
 
 /** A file as another calendar writes it that has kept an export. */
-const kept = (list: readonly Event[]) =>
-  toICS(list, [])
+const kept = (...given: Parameters<typeof toICS>) =>
+  toICS(...given)
     .replaceAll('\r\n ', '')
     .replace(/^(?:X-|PRODID).*\r\n/gm, '');
 
@@ -166,15 +166,15 @@ const CUT = [...PARTS.map((part) => ({ ...part, exDates: ['2025-10-13'] })), ONE
 );
 
 test.each<[string, own: Event[], file: () => string, days: string]>([
-  ['only the later ones', CUT, () => kept(CUT.slice(0, 1)), '06 09:00, 14 09:00, 20 10:00'],
-  ['only the earlier ones', CUT, () => kept(CUT.slice(1)), '06 09:00, 14 09:00, 20 10:00'],
+  ['only the later ones', CUT, () => kept(CUT.slice(0, 1), []), '06 09:00, 14 09:00, 20 10:00'],
+  ['only the earlier ones', CUT, () => kept(CUT.slice(1), []), '06 09:00, 14 09:00, 20 10:00'],
   [
     'the later ones, and the earlier ones day by day',
     PARTS.map((part) => (part.series ? { ...part, date: '2025-10-13' } : part)),
-    () => kept([...PARTS.slice(0, 1), ...ONE_MOVED.slice(1)]),
+    () => kept([...PARTS.slice(0, 1), ...ONE_MOVED.slice(1)], []),
     '14 09:00, 20 10:00',
   ],
-  ['an old copy of all', CUT, () => kept(ALL), '06 09:00, 14 09:00, 20 09:00'],
+  ['an old copy of all', CUT, () => kept(ALL, []), '06 09:00, 14 09:00, 20 09:00'],
   [
     'all at another hour, where one has a note here',
     NOTED,
@@ -212,14 +212,12 @@ test('an export that another calendar has kept brings nothing a second time', as
   ].map(normalizeEvent);
   await changeRecord(eventList, () => own);
   const birthday = { id: 'ann_1', name: '妈妈', calendar: 'lunar', month: 8, day: 15 };
-  const kept = toICS(own, [birthday], { now: new Date(2025, 9, 6) })
-    .replaceAll('\r\n ', '')
-    .replace(/^(?:X-|PRODID).*\r\n/gm, '');
-  expect(await told(kept)).toMatch(/^导入了 2 条日程.*「妈妈.*纪念日/s);
+  const file = kept(own, [birthday], { now: new Date(2025, 9, 6) });
+  expect(await told(file)).toMatch(/^导入了 2 条日程.*「妈妈.*纪念日/s);
   expect(events()).toEqual(own);
   // What was moved there takes the place of the old day, if the user says so.
   vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(true);
-  await told(kept.replace('VALUE=DATE:20260925', 'VALUE=DATE:20260926'));
+  await told(file.replace('VALUE=DATE:20260925', 'VALUE=DATE:20260926'));
   const standing = occurrencesBetween(events(), '2026-09-01', '2026-09-30');
   expect(standing.filter(({ event }) => event.title === '中秋')).toMatchObject([
     { date: '2026-09-26' },
@@ -452,7 +450,7 @@ test('what was cut here still belongs together when another calendar has kept it
   await moveTo('13', '14', 'one');
   await moveTo('20', '21', 'later');
   const before = events();
-  const file = kept(before);
+  const file = kept(before, []);
   await changeRecord(eventList, () => []);
   await told(file);
   const belonging = (list: Event[]) =>
