@@ -86,9 +86,11 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
   ],
   // 6月 2日, 6月份二号, 6月份7-9号, 明年 3月5日, but not 六月份三日游
   [
-    `(?:(?<=\\d{4}|[今明后])年|月)份?的? ?(?=\\d+月|${NUMERAL}(?:[、到至~-]${NUMERAL})*(?:号|日[^游内]))`,
+    `(?:(?<=\\d{4}|[今明后])年|月)份?的? ?(?=\\d+月|${NUMERAL}(?:[、到至~-]${NUMERAL})*(?:号|日(?!游|内[^部科])))`,
     (unit) => unit.charAt(0),
   ],
+  // 8月 15日游黄山, but not 5月份3日游
+  ['月份? ?(?=\\d+日游[一-龥])', '月'],
   [SHORT_UNIT, (unit) => (unit === 'h' ? '小时' : '分钟')],
   // 个半钟 alone is an hour and a half in Hong Kong.
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],
