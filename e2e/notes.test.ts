@@ -276,6 +276,25 @@ journey('notes that stay open overnight go on with the new day', async ({ open }
   await expect.poll(() => days.allInnerTexts()).toEqual(expected);
 });
 
+journey('a memo that is being changed at midnight stays until it is finished', async ({ open }) => {
+  const memos = [{ id: 'm', date: '2025-10-06', text: '桂花', createdAt: '2025-10-06T10:00:00Z' }];
+  const stored = { 'lanshu.notes.v1': { memos } };
+  const page = await open({ screen: 'notes', stored, now: '2025-10-06T23:59' });
+  await tap(page, 'notes-tab-memo', 'memo-m-change');
+  await page.getByTestId('memo-text').press('End');
+  await setClock(page, '2025-10-07T00:01');
+  await page.keyboard.type('开');
+  await page.getByText('2025-10-07（今天）').waitFor();
+  await page.keyboard.type('了');
+  await page.getByTestId('memo-new').fill('冷了');
+  await tap(page, 'memo-save');
+  await page.getByText('冷了', { exact: true }).waitFor();
+  expect(await page.getByTestId('memo-text').inputValue()).toBe('桂花开了');
+  await tap(page, 'memo-m-change');
+  await page.getByTestId('memo-m-change').waitFor({ state: 'detached' });
+  await page.getByText('冷了', { exact: true }).waitFor();
+});
+
 journey('a page that stays open for days ticks the medicine that is tapped', async ({ open }) => {
   const medicine = (id: string, title: string, time: string) => ({
     ...{ id, title, time, due: '2025-10-05' },

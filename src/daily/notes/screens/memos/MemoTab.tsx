@@ -46,13 +46,16 @@ export function MemoTab(props: MemoTabProps) {
   const pick = (day: DateText) => {
     const isOther = day !== today;
     setKept(null);
+    setChangedId(null);
     setPicked(isOther ? day : undefined);
     setWritten((now) => now && day);
     changeDrafts(() => ({ memoDate: day, memoPicked: isOther }));
   };
   const [query, setQuery] = useState('');
   const [changedId, setChangedId] = useState<string | null>(null);
-  const days = [...new Set([kept ?? date, date])];
+  // So does the day of one that is being changed: the next day would take it away in the middle of a word.
+  const changed = memos.find(({ id }) => id === changedId);
+  const days = [...new Set([kept ?? date, changed?.date ?? date, date])].sort();
   const shown = query.trim()
     ? searchMemos(memos, query, changedId)
     : days.flatMap((day) => memosOn(memos, day));
