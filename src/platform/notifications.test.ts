@@ -102,6 +102,19 @@ test.each([
   },
 );
 
+test.each([
+  ['2025-10-06T23:50', ['23:50 3 天后是妈妈生日']],
+  ['2025-10-08T10:00', ['10:00 妈妈生日 · 10/9 周四']],
+  ['2025-10-09T10:00', []],
+])('what was to come days ahead is true when the machine wakes at %s', async (time, expected) => {
+  const { schedule } = await openWindow();
+  const birthday = { lateTitle: '妈妈生日 · 10/9 周四', until: new Date(2025, 9, 9) };
+  await schedule({ ...reminder('3 天后是妈妈生日', NINE), ...birthday });
+  vi.setSystemTime(new Date(time));
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(shown).toEqual(expected);
+});
+
 test('a phone shows what comes due as soon as the app starts, before it loads the library', async () => {
   const setNotificationHandler = vi.fn();
   vi.doMock('react-native', () => ({ Platform: { OS: 'ios' } }));

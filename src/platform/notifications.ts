@@ -28,6 +28,8 @@ export interface TimedNotification {
   /** How late it may still be shown, at least an hour. It matters where the device slept meanwhile. */
   until?: Date;
   title: string;
+  /** Its title from the next day on. */
+  lateTitle?: string;
   body: string;
   /** What it says instead when it is shown late. */
   lateBody?: string;

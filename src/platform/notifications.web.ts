@@ -1,4 +1,5 @@
 import { fields, isText, maybe } from '@/base/checks';
+import { dateText } from '@/base/dates';
 import { holdsAll } from '@/base/holdsAll';
 import type { NotificationService, TimedNotification } from './notifications';
 import { storedRecord } from './storage/storedRecord';
@@ -17,7 +18,9 @@ interface Entry {
 }
 
 /** Browsers show a notification at once, so each waits here for its time. */
-interface Waiting extends Entry, Pick<TimedNotification, 'title' | 'body' | 'lateBody'> {}
+interface Waiting
+  extends Entry,
+    Pick<TimedNotification, 'title' | 'lateTitle' | 'body' | 'lateBody'> {}
 
 const KEY = 'lanshu.notifications.v1';
 
@@ -31,6 +34,7 @@ const isEntry = fields<Entry>(ENTRY);
 const isWaiting = fields<Waiting>({
   ...ENTRY,
   title: isText,
+  lateTitle: maybe(isText),
   body: isText,
   lateBody: maybe(isText),
 });
@@ -148,9 +152,13 @@ function lookAgainIn(milliseconds: number): void {
   timer = setTimeout(look, milliseconds);
 }
 
-function show({ id, fireAt, title, body, lateBody = body }: Waiting): void {
+function show({ id, fireAt, title, lateTitle = title, body, lateBody = body }: Waiting): void {
   const isLate = Date.now() - fireAt > MINUTE_MS;
-  const shown = new Notification(title, { body: isLate ? lateBody : body, tag: id });
+  const isNextDay = dateText(new Date(fireAt)) < dateText(new Date());
+  const shown = new Notification(isNextDay ? lateTitle : title, {
+    body: isLate ? lateBody : body,
+    tag: id,
+  });
   shown.onclick = () => {
     window.focus();
     shown.close();

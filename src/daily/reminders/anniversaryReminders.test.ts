@@ -84,7 +84,12 @@ test('a notification says what is celebrated, and when', () => {
   });
   const body = 'Wedding: 12 years · 2026-06-19 (lunar month 5, day 5)';
   expect(planReminders([wedding], new Date('2026-06-01T12:00'), 'en')).toMatchObject([
-    { title: 'Wedding tomorrow', body },
+    {
+      title: 'Wedding tomorrow',
+      lateTitle: 'Wedding · Fri, Jun 19',
+      until: new Date('2026-06-19T00:00'),
+      body,
+    },
     { title: 'Today: Wedding', body },
   ]);
 });

@@ -1,6 +1,7 @@
 import { addDays, type DateText, dateOf, dateText, hm } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
+import { shortDate } from '@/base/language/shortDate';
 import { type Anniversary, isCalledBirthday, labelOf } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
 import { countedName } from '@/daily/birthdays/countText';
@@ -70,8 +71,10 @@ function remindersOf(anniversary: AnniversaryWithNext, lang: Lang): PlannedNotif
     offset,
     date,
     fireAt: morningOf(addDays(date, -offset)),
-    countsAllDay: true,
+    // Ahead of the day, it still helps until that begins.
+    ...(offset > 0 ? { until: dateOf(date) } : { countsAllDay: true }),
     title: t.title(name, offset),
+    lateTitle: `${name} · ${shortDate(lang, date)}`,
     body,
   }));
 }

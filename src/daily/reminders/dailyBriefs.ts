@@ -118,6 +118,7 @@ export function planDailyBriefs(
       id: `brief:${date}`,
       date,
       fireAt: dateOf(date, TIME),
+      until: dateOf(date, '12:00'),
       title: titleOf(brief.day, lang),
       body: bodyOf(brief, lang),
     };

@@ -35,9 +35,10 @@ export async function fillQueue(
   for (const id of gone) await device.cancel(id);
 }
 
-function timed({ fireAt, countsAllDay, until, title, body, lateBody }: PlannedNotification) {
+function timed({ fireAt, countsAllDay, until, ...item }: PlannedNotification) {
+  const { title, lateTitle, body, lateBody } = item;
   const midnight = dateOf(addDays(dateText(fireAt), 1));
-  return { fireAt, title, body, lateBody, until: countsAllDay ? midnight : until };
+  return { fireAt, until: countsAllDay ? midnight : until, title, lateTitle, body, lateBody };
 }
 
 /**

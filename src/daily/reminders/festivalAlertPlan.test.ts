@@ -60,6 +60,7 @@ test('a day with many names is told in one alert', () => {
     kind: 'festival',
     date: '2026-02-17',
     fireAt: new Date('2026-02-16T20:00'),
+    countsAllDay: true,
     names: ['春节', '弥勒菩萨圣诞', '天腊之辰', '十斋日'],
     title: '明天：春节、弥勒菩萨圣诞等',
     body: '2026-02-17 周二 · 农历正月初一 · 春节、弥勒菩萨圣诞、天腊之辰、十斋日',

@@ -68,7 +68,8 @@ export function planFestivalAlerts(
     const names = namesOf(itemsOn(date, wanted, lang));
     if (names.length > 0) {
       const texts = textsOf(date, names, alerts.timing, lang);
-      planned.push({ id: `festival:${date}`, kind: 'festival', date, fireAt, names, ...texts });
+      const id = `festival:${date}`;
+      planned.push({ id, kind: 'festival', date, fireAt, countsAllDay: true, names, ...texts });
     }
   }
   return planned;

@@ -166,15 +166,16 @@ test('every reminder keeps its time of day when the clocks change, and some coun
     // Two days before summer time begins.
     new Date('2026-03-06T12:00'),
   );
-  const times = planned.map(({ id, fireAt, countsAllDay }) =>
-    [id.split(':')[0], timeText(fireAt), countsAllDay && 'all day'].join(' ').trim(),
-  );
+  const times = planned.map(({ id, fireAt, countsAllDay, until }) => {
+    const end = countsAllDay ? 'all day' : until && `to ${timeText(until)}`;
+    return [id.split(':')[0], timeText(fireAt), end].join(' ').trim();
+  });
   expect([...new Set(times)].sort()).toEqual([
     'backup 10:00',
     'birthday 09:00 all day',
-    'brief 08:00',
-    'evt 07:00',
-    'festival 20:00',
+    'brief 08:00 to 12:00',
+    'evt 07:00 to 07:30',
+    'festival 20:00 all day',
     'habit 22:00 all day',
     'todo 18:00 all day',
   ]);

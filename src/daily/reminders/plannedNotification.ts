@@ -14,6 +14,8 @@ export interface PlannedNotification {
   until?: Date;
   /** Simplified Chinese or English. */
   title: string;
+  /** Takes its place from the next day on, when "3 天后" isn't true any more. */
+  lateTitle?: string;
   body: string;
   /** Takes the place of a body that is true only at its time, such as "In 1 hour". */
   lateBody?: string;

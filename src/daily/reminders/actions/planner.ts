@@ -160,7 +160,12 @@ async function planNow(): Promise<PlannedNotification[]> {
   if (!wantsTraditional(sources.settings)) return plan;
   // Without its dictionary they can be read all the same.
   await prepareScript().catch(() => undefined);
-  return plan.map((item) => ({ ...item, title: toHant(item.title), body: toHant(item.body) }));
+  return plan.map((item) => ({
+    ...item,
+    title: toHant(item.title),
+    lateTitle: item.lateTitle && toHant(item.lateTitle),
+    body: toHant(item.body),
+  }));
 }
 
 async function readSources(): Promise<ReminderSources> {
