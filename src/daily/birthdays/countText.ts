@@ -11,14 +11,18 @@ const NAMED_DAY =
 /** What 结婚三十周年 and 恋爱纪念日 say besides what happened. */
 const REMEMBERED = /的?(?:[\d一二三四五六七八九十]*[周週]年)?(?:[纪紀]念日?)?$/;
 
+/** 爸爸忌日 and 爷爷去世纪念日, but not 爷爷（已过世） and 奶奶冥诞, which are birthdays. */
+const OF_DEATH =
+  /[忌祭][日辰]|[去过過逝离離]世.*(?:[纪紀]念|[周週]年)|(?:death|passing) anniversary/i;
+
 /**
  * Which one comes next: "第 12 个" of days that have a name, "7 周年" since something happened; "#12" or
  * "7 years". Empty while that isn't known.
  */
 export function countText({ kind, name, ordinal }: Counted, lang: Lang): string {
   const isBirthday = kind === 'birthday';
-  // Of 爸爸忌日 that is kept as a birthday, the year is that of the birth.
-  if (!ordinal || ordinal < 0 || (isBirthday && /[忌祭][日辰]/.test(name))) return '';
+  // Where that is kept as a birthday, the year is that of the birth.
+  if (!ordinal || ordinal < 0 || (isBirthday && OF_DEATH.test(name))) return '';
   if (isBirthday || NAMED_DAY.test(name) || /anniversary$/i.test(name)) {
     return lang === 'zh' ? `第 ${ordinal} 个` : `#${ordinal}`;
   }

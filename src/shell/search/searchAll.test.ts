@@ -172,13 +172,14 @@ it('shows the next of many events first, and the latest of those that are over',
 });
 
 it.each([
-  [10, '国庆节', ['event', 'festival', 'holiday']],
-  [11, '国庆节', ['festival', 'holiday', 'event']],
-  [11, '国庆', ['festival', 'event', 'holiday']],
-])('%i events that are called 国庆节 are found by %s among %j', (count, text, kinds) => {
+  [10, '国庆节', '国庆节', ['event', 'festival', 'holiday']],
+  [11, '国庆节', '国庆节', ['festival', 'holiday', 'event']],
+  [11, '国庆节', '国庆', ['festival', 'event', 'holiday']],
+  [11, '开会', '开会', ['event', 'tool']],
+])('%i events that are called %s are found by %s among %j', (count, title, text, kinds) => {
   const events = Array.from({ length: count }, (_, id) => ({
     id,
-    title: '国庆节',
+    title,
     date: `${2017 + id}-10-01`,
     repeat: 'none',
     allDay: true,

@@ -34,7 +34,7 @@ export interface SearchGroup extends Omit<Source, 'search'> {
 /** What people have entered comes before all that isn't called exactly what was typed. */
 const OWN = 95;
 
-/** More of them stand below what is called so, also as 国庆: a calendar file may bring ten years of 国庆节. */
+/** More of them stand below a festival of that name, also as 国庆: a calendar file may bring ten years of 国庆节. */
 const MOST_ABOVE = 10;
 
 /** A tool of that name comes before the word's explanation: who types 八字 wants the chart. */
@@ -183,9 +183,11 @@ const singular = (text: string) =>
 function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
   const [, year = ''] = YEAR.exec(query.text) ?? [];
   const rest = year ? normalize(query.text.replace(YEAR, '')) : query.text;
+  let hasMany = false;
   return SOURCES.flatMap(({ search, ...source }) => {
     const isOwn = source.kind === 'event' || source.kind === 'anniversary';
-    const takesOne = isOwn || (FEW.includes(source.kind) && hasHan(query.text));
+    const isFew = FEW.includes(source.kind);
+    const takesOne = isOwn || (isFew && hasHan(query.text));
     const results = search(
       { ...query, year, rest },
       takesOne || query.text.length > 1 ? score : scoreWhole,
@@ -193,8 +195,9 @@ function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
     if (results.length === 0) return [];
     // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);
-    const isMany = isOwn && results.length > MOST_ABOVE;
-    const most = source.kind === 'term' ? EXPLAINED : isMany ? EXPLAINED - 1 : best;
-    return [{ ...source, results, score: Math.min(best, most) }];
+    hasMany ||= isOwn && results.length > MOST_ABOVE;
+    const isAbove = hasMany && isFew && best >= EXPLAINED;
+    const most = source.kind === 'term' ? EXPLAINED : best;
+    return [{ ...source, results, score: isAbove ? 100 + best : Math.min(best, most) }];
   }).sort(byScore);
 }

@@ -105,7 +105,7 @@ export function BooksScreen({ page }: BooksScreenProps) {
           </View>
         </ScreenScroll>
       </Kept>
-      {query && (
+      {!!query && (
         <Kept key={query} shown={showsHits}>
           <ScreenScroll wide>
             <Hits query={query} onOpen={turnTo} onClose={() => setSearching(false)} />
