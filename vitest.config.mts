@@ -18,6 +18,9 @@ const iconJsx: Plugin = {
   },
 };
 
+// On Windows, Node.js goes back to the old time zone after a test only if this was set.
+process.env.TZ ??= Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 export default defineConfig({
   plugins: [iconJsx],
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
