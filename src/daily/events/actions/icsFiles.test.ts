@@ -390,6 +390,11 @@ test.each<[string, mails: string[][], days: string]>([
     '06 08:00 5, 20 08:00 5',
   ],
   [
+    'it is called off, and an older mail tells only then that it was one of them',
+    [[INVITATION], ['METHOD:CANCEL', meeting('RECURRENCE-ID:20251014T080000')], [TUESDAYS]],
+    '07 08:00 5, 21 08:00 5',
+  ],
+  [
     'it came with the others, and all are called off',
     [
       [INVITATION, MOVED],

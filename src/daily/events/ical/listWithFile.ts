@@ -90,7 +90,9 @@ function seriesFrom(
     .filter((part) => !isWhole || (!isExport && isApart(part, events)))
     .flatMap((part) => {
       const taken = [...changed].filter((day) => isOn(part, day));
-      return without(new Set(taken), part);
+      // One that the series doesn't have may be among its days by a mail that is read only later.
+      const coming = isForeign(part) ? daysOff.filter((day) => !partWith(day, here)) : [];
+      return without(new Set([...taken, ...coming.map(({ seriesDay }) => seriesDay)]), part);
     });
   const rules = [...events.filter(isRule), ...left];
   const staying = others.filter(
@@ -198,8 +200,8 @@ function inOwnSeries(event: Event, _place: number, all: readonly Event[]): Event
   return normalizeEvent({ ...event, series: seriesOf(own) });
 }
 
-/** The part of its series in which a single day was changed. */
-const partWith = ({ seriesDay }: SingleDay, events: readonly Event[]): Event | undefined =>
+/** The part of its series in which a single day was. */
+const partWith = ({ seriesDay }: DayOfSeries, events: readonly Event[]): Event | undefined =>
   events.find((event) => isRule(event) && isOn({ ...event, exDates: [] }, seriesDay));
 
 /**
