@@ -237,10 +237,43 @@ test('a timetable that has new ids in every download stands once; another child�
     ]);
   await told(...timetable('a', '三班'));
   const first = events();
+  vi.mocked(ask).mockResolvedValueOnce(true);
   expect(await told(...timetable('b', '三班'))).toMatch(/^导入了 4 条日程，其中 4 条原来就有$/m);
   expect(events()).toEqual(first);
   expect(await told(...timetable('c', '五班'))).toMatch(/^导入了 4 条日程$/m);
   expect(events()).toHaveLength(8);
+});
+
+test('two classes with the same days keep their own, and each its notes', async () => {
+  const titles = ['家长会', '期中考试', '运动会'];
+  const calendar = (uid: string, note: string, hour = '14') =>
+    titles.flatMap((title, place) => [
+      'BEGIN:VEVENT',
+      `UID:${uid}${place}`,
+      `DTSTART:202510${10 + place}T${place === 0 ? hour : '14'}0000`,
+      `SUMMARY:${title}`,
+      `DESCRIPTION:${note}`,
+      'END:VEVENT',
+    ]);
+  const meetings = () =>
+    events().flatMap(({ title, start, note }) => (title === '家长会' ? `${note} ${start}` : []));
+  await told(...calendar('a', '三班'));
+  const first = events();
+  vi.mocked(ask as () => Promise<unknown>).mockResolvedValueOnce(null);
+  await told(...calendar('b', '五班'));
+  expect(events()).toEqual(first);
+  expect(vi.mocked(ask).mock.lastCall?.[0].message).toMatch(/^「家长会」「期中考试」「运动会」。/);
+  vi.mocked(ask).mockResolvedValueOnce(false);
+  await told(...calendar('b', '五班'));
+  await told(...calendar('a', '三班', '15'));
+  expect(meetings()).toEqual(['三班 15:00', '五班 14:00']);
+  expect(ask).toHaveBeenCalledTimes(2);
+  // A download with new ids is of the class that has its notes.
+  await told(...calendar('a', '三班'));
+  const both = events();
+  vi.mocked(ask).mockResolvedValueOnce(true);
+  await told(...calendar('c', '五班'));
+  expect(events()).toEqual(both);
 });
 
 test('many new events come in only after a question', async () => {

@@ -13,8 +13,8 @@ import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import type { Event } from '../event';
 import { eventList } from '../eventList';
 import { noteLines } from '../ical/importNotes';
-import { withKnownIds } from '../ical/knownIds';
-import { type FileEvents, listWithFile } from '../ical/listWithFile';
+import { knownIds, withKnownIds } from '../ical/knownIds';
+import { type FileEvents, listWithFile, wholeId } from '../ical/listWithFile';
 import { ownIn, type Touched, touchedBy } from '../ical/touched';
 import { nextOccurrence } from '../recurrence';
 
@@ -62,10 +62,14 @@ export async function importIcs(): Promise<void> {
       return notify(title, read.breaksOff ? cut : invalid);
     }
     const before = await loadRecord(eventList);
-    const file = ownWork(() => withKnownIds(read, before));
+    const ids = ownWork(() => knownIds(read, before));
+    const isNewer = await replacesAlike(read.events.filter((event) => ids.has(wholeId(event))));
+    if (isNewer === null) return;
+    const file = isNewer ? ownWork(() => withKnownIds(read, ids)) : read;
     const after = ownWork(() => listWithFile(before, file));
     const known = new Set(before.map(({ id }) => id));
-    if (!(await mayAdd(after.filter(({ id }) => !known.has(id))))) return;
+    // Who has just said whose events these are isn't asked again.
+    if (ids.size === 0 && !(await mayAdd(after.filter(({ id }) => !known.has(id))))) return;
     const mayTouch = await mayTouchOwn(before, file, after);
     if (mayTouch === null) return;
     let came: Event[] = [];
@@ -95,6 +99,14 @@ export async function importIcs(): Promise<void> {
     const unread = error instanceof EncodingError ? encoding : invalid;
     notify(title, reasonOf(error, error instanceof ZipError ? packed : unread));
   }
+}
+
+/** Asks whether a file has a newer version of the events that look the same here, or those of somebody else. */
+async function replacesAlike(events: readonly Event[]): Promise<boolean | null> {
+  if (events.length === 0) return false;
+  const { alike, newerOrOther, update, keepBoth, andOthers } = textsOf(TEXTS);
+  const message = newerOrOther(namesOf(events, andOthers));
+  return ask({ title: alike, message, yes: update, no: keepBoth, harmless: true }, null);
 }
 
 /** Asks about many new events: the file may be the wrong one. */
@@ -148,6 +160,11 @@ const TEXTS = {
     asInFile: (titles: string) => `这里原有的${titles}已改成文件里的样子`,
     kept: '你自己的日程没有动',
     cut: '这个文件不完整，后面的日程可能缺了；重新下载后再导入一次',
+    alike: '这里已经有一样的日程',
+    newerOrOther: (titles: string) =>
+      `${titles}。文件是它们的新版本，就更新；是另一份，比如另一个班的，就都留下。`,
+    update: '更新',
+    keepBoth: '都留下',
     many: (count: number) => `导入 ${count} 条日程？`,
     andOthers: () => '等',
     add: '导入',
@@ -180,6 +197,11 @@ const TEXTS = {
     asInFile: (titles: string) => `Changed to what the file says: ${titles}`,
     kept: 'Your own events are as they were',
     cut: 'The file breaks off, so events may be missing; download it again, then import it once more',
+    alike: 'The same events are already here',
+    newerOrOther: (titles: string) =>
+      `${titles}. If the file is a newer version of them, update them. If it is another one, such as another class’s, keep both.`,
+    update: 'Update',
+    keepBoth: 'Keep both',
     many: (count: number) => `Import ${counted(count, 'event')}?`,
     andOthers: () => ' and others',
     add: 'Import',

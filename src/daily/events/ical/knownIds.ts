@@ -3,23 +3,35 @@ import { type Event, normalizeEvent } from '../event';
 import { isForeign } from '../seriesParts';
 import { type FileEvents, wholeId } from './listWithFile';
 
+/** By its id in a file, the id that a series has here. */
+export type KnownIds = ReadonlyMap<string, string>;
+
 /**
- * A file with the ids that its series have here: some timetables get new ones in every download. Where only a few look
- * the same, they are others: two children of one school have their exams at one hour.
+ * The series of a file that are here under other ids, if they are most of it. Some timetables get new ids in every
+ * download; but two classes may have most of their days in common, too, and nothing in a file tells the two apart.
  */
-export function withKnownIds<File extends FileEvents>(file: File, list: readonly Event[]): File {
+export function knownIds(file: FileEvents, list: readonly Event[]): KnownIds {
   const here = groupedBy(list, wholeId);
-  const inFile = groupedBy(file.events, wholeId);
+  // What people have entered themselves isn't compared.
+  const inFile = groupedBy(file.events.filter(isForeign), wholeId);
   const unknown = [...inFile].filter(([id]) => !here.has(id));
-  // What was entered here isn't taken for something of a file.
   const missing = [...here].filter(([id, events]) => !inFile.has(id) && events.every(isForeign));
   const alike = groupedBy(missing, ([, events]) => looksOf(events));
   const ids = new Map<string, string>();
   for (const [id, events] of unknown) {
-    const [known] = alike.get(looksOf(events))?.shift() ?? [];
-    if (known) ids.set(id, known);
+    const found = alike.get(looksOf(events)) ?? [];
+    // Where both classes are here, the notes tell which one it is.
+    const same = found.findIndex(([, [event]]) => event?.note === events[0]?.note);
+    const [known] = found.splice(Math.max(same, 0), 1);
+    if (known) ids.set(id, known[0]);
   }
-  if (ids.size < 2 || ids.size * 2 <= unknown.length) return file;
+  // An export of this app may have several timetables.
+  const compared = file.isExport ? unknown.length : inFile.size;
+  return ids.size < 2 || ids.size * 2 <= compared ? new Map() : ids;
+}
+
+/** The file with the ids that its series have here. */
+export function withKnownIds<File extends FileEvents>(file: File, ids: KnownIds): File {
   const renamed = (event: Event) => {
     const series = wholeId(event);
     const inList = (id = '') => id.replace(series, () => ids.get(series) ?? series);
