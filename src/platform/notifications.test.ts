@@ -103,13 +103,18 @@ test.each([
 );
 
 test.each([
-  ['2025-10-06T23:50', ['23:50 3 天后是妈妈生日']],
-  ['2025-10-08T10:00', ['10:00 妈妈生日 · 10/9 周四']],
-  ['2025-10-09T10:00', []],
-])('what was to come days ahead is true when the machine wakes at %s', async (time, expected) => {
+  ['2025-10-06T23:50', 'America/Los_Angeles', ['23:50 3 天后是妈妈生日']],
+  ['2025-10-08T10:00', 'America/Los_Angeles', ['10:00 妈妈生日 · 10/9 周四']],
+  ['2025-10-09T10:00', 'America/Los_Angeles', []],
+  // There, nine o'clock in Los Angeles was on this day.
+  ['2025-10-07T10:00', 'Asia/Shanghai', ['10:00 妈妈生日 · 10/9 周四']],
+])('what was to come days ahead is true at %s in %s', async (time, zone, expected) => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  vi.setSystemTime(new Date(2025, 9, 6, 8));
   const { schedule } = await openWindow();
   const birthday = { lateTitle: '妈妈生日 · 10/9 周四', until: new Date(2025, 9, 9) };
-  await schedule({ ...reminder('3 天后是妈妈生日', NINE), ...birthday });
+  await schedule({ ...reminder('3 天后是妈妈生日', new Date(2025, 9, 6, 9)), ...birthday });
+  vi.stubEnv('TZ', zone);
   vi.setSystemTime(new Date(time));
   await vi.advanceTimersByTimeAsync(30_000);
   expect(shown).toEqual(expected);

@@ -118,11 +118,16 @@ const withoutText = ({ id, fireAt, until, offset }: Entry): Entry => ({
   offset,
 });
 
-/** Whether it is still in time by the local clock, which a flight may have put on by hours. */
-function isTimely({ fireAt, until = 0, offset }: Entry): boolean {
+/** By how much a flight has put on the local clock since it was scheduled. */
+function putOnMs({ fireAt, offset }: Entry): number {
   const here = new Date(fireAt).getTimezoneOffset();
-  const putOnMs = ((offset ?? here) - here) * MINUTE_MS;
-  return Date.now() + putOnMs <= Math.max(until, fireAt + LATE_MS);
+  return ((offset ?? here) - here) * MINUTE_MS;
+}
+
+/** Whether it is still in time by the local clock. */
+function isTimely(entry: Entry): boolean {
+  const { fireAt, until = 0 } = entry;
+  return Date.now() + putOnMs(entry) <= Math.max(until, fireAt + LATE_MS);
 }
 
 /** Changes the queue, shows what has come due in it, and gives what still waits. */
@@ -152,9 +157,10 @@ function lookAgainIn(milliseconds: number): void {
   timer = setTimeout(look, milliseconds);
 }
 
-function show({ id, fireAt, title, lateTitle = title, body, lateBody = body }: Waiting): void {
+function show(waiting: Waiting): void {
+  const { id, fireAt, title, lateTitle = title, body, lateBody = body } = waiting;
   const isLate = Date.now() - fireAt > MINUTE_MS;
-  const isNextDay = dateText(new Date(fireAt)) < dateText(new Date());
+  const isNextDay = dateText(new Date(fireAt - putOnMs(waiting))) < dateText(new Date());
   const shown = new Notification(isNextDay ? lateTitle : title, {
     body: isLate ? lateBody : body,
     tag: id,

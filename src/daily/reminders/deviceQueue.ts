@@ -35,8 +35,8 @@ export async function fillQueue(
   for (const id of gone) await device.cancel(id);
 }
 
-function timed({ fireAt, countsAllDay, until, ...item }: PlannedNotification) {
-  const { title, lateTitle, body, lateBody } = item;
+function timed(item: PlannedNotification) {
+  const { fireAt, countsAllDay, until, title, lateTitle, body, lateBody } = item;
   const midnight = dateOf(addDays(dateText(fireAt), 1));
   return { fireAt, until: countsAllDay ? midnight : until, title, lateTitle, body, lateBody };
 }

@@ -246,13 +246,13 @@ test('a timetable that has new ids in every download stands once; another child�
 
 test('two classes with the same days keep their own, and each its notes', async () => {
   const titles = ['家长会', '期中考试', '运动会'];
-  const calendar = (uid: string, note: string, hour = '14') =>
+  const calendar = (uid: string, note: string, hour = '14', end = note === '三班' ? 16 : 17) =>
     titles.flatMap((title, place) => [
       'BEGIN:VEVENT',
       `UID:${uid}${place}`,
       `DTSTART:202510${10 + place}T${place === 0 ? hour : '14'}0000`,
       `SUMMARY:${title}`,
-      `DESCRIPTION:${note}`,
+      ...(place === 0 ? [`DESCRIPTION:${note}`] : [`DTEND:202510${10 + place}T${end}0000`]),
       'END:VEVENT',
     ]);
   const meetings = () =>

@@ -17,12 +17,16 @@ export function knownIds(file: FileEvents, list: readonly Event[]): KnownIds {
   const unknown = [...inFile].filter(([id]) => !here.has(id));
   const missing = [...here].filter(([id, events]) => !inFile.has(id) && events.every(isForeign));
   const alike = groupedBy(missing, ([, events]) => looksOf(events));
+  const alikeTo = (events: readonly Event[]) => alike.get(looksOf(events)) ?? [];
+  // Where both classes are here, the notes of some events tell which one the file is of.
+  const places = unknown.map(([, events]) =>
+    alikeTo(events).findIndex(([, [event]]) => event?.note && event.note === events[0]?.note),
+  );
+  const place = Math.max(0, ...places);
   const ids = new Map<string, string>();
   for (const [id, events] of unknown) {
-    const found = alike.get(looksOf(events)) ?? [];
-    // Where both classes are here, the notes tell which one it is.
-    const same = found.findIndex(([, [event]]) => event?.note === events[0]?.note);
-    const [known] = found.splice(Math.max(same, 0), 1);
+    const found = alikeTo(events);
+    const [known] = found.splice(Math.min(place, found.length - 1), 1);
     if (known) ids.set(id, known[0]);
   }
   // An export of this app may have several timetables.
