@@ -11,8 +11,9 @@ const NAMED_DAY =
 /** What 结婚三十周年 and 恋爱纪念日 say besides what happened. */
 const REMEMBERED = /的?(?:[\d一二三四五六七八九十]*[周週]年)?(?:[纪紀]念日?)?$/;
 
-/** 爸爸忌日 and 爷爷去世纪念日, but not 爷爷（已过世） and 奶奶冥诞, which are birthdays. */
-const OF_DEATH = /[忌祭][日辰]|[去过過逝离離]世[^生]*(?:[纪紀]念|[周週]年)|death anniversary/i;
+/** 爸爸忌日 and 爷爷去世纪念日, but not 爷爷（已过世） and 奶奶冥诞: these are birthdays. */
+const OF_DEATH =
+  /[忌祭][日辰]|(?:[去过過离離]世|逝)[^诞誕生]*(?:[纪紀]念|[周週]年)|death anniversary/i;
 
 /**
  * Which one comes next: "第 12 个" of days that have a name, "7 周年" since something happened; "#12" or

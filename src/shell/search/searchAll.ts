@@ -5,7 +5,7 @@ import type { Bilingual } from '@/core/screen';
 import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { type Score, scoreName, scorePhrase, scoreWhole } from './match';
 import { normalize } from './normalize';
-import { byScore, type Search, type SearchQuery, type SearchResult } from './result';
+import type { Search, SearchQuery, SearchResult } from './result';
 import { searchBirthdays } from './sources/birthdays';
 import { searchDates } from './sources/dates';
 import { searchDreams } from './sources/dreams';
@@ -32,6 +32,7 @@ export interface SearchGroup extends Omit<Source, 'search'> {
 }
 
 /** What people have entered comes before all that isn't called exactly what was typed. */
+const OWN_KINDS = ['event', 'anniversary'];
 const OWN = 95;
 
 /** More of them stand below a festival of that name, also as 国庆: a calendar file may bring ten years of 国庆节. */
@@ -183,11 +184,9 @@ const singular = (text: string) =>
 function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
   const [, year = ''] = YEAR.exec(query.text) ?? [];
   const rest = year ? normalize(query.text.replace(YEAR, '')) : query.text;
-  let hasMany = false;
-  return SOURCES.flatMap(({ search, ...source }) => {
-    const isOwn = source.kind === 'event' || source.kind === 'anniversary';
-    const isFew = FEW.includes(source.kind);
-    const takesOne = isOwn || (isFew && hasHan(query.text));
+  const groups = SOURCES.flatMap(({ search, ...source }) => {
+    const isOwn = OWN_KINDS.includes(source.kind);
+    const takesOne = isOwn || (FEW.includes(source.kind) && hasHan(query.text));
     const results = search(
       { ...query, year, rest },
       takesOne || query.text.length > 1 ? score : scoreWhole,
@@ -195,9 +194,12 @@ function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
     if (results.length === 0) return [];
     // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);
-    hasMany ||= isOwn && results.length > MOST_ABOVE;
-    const isAbove = hasMany && isFew && best >= EXPLAINED;
     const most = source.kind === 'term' ? EXPLAINED : best;
-    return [{ ...source, results, score: isAbove ? 100 + best : Math.min(best, most) }];
-  }).sort(byScore);
+    return [{ ...source, results, score: Math.min(best, most) }];
+  });
+  const festivals = groups.filter(({ kind, score }) => FEW.includes(kind) && score >= EXPLAINED);
+  const below = Math.min(...festivals.map((group) => group.score)) - 0.5;
+  const placeOf = ({ kind, results, score }: (typeof groups)[number]) =>
+    OWN_KINDS.includes(kind) && results.length > MOST_ABOVE ? Math.min(score, below) : score;
+  return groups.sort((a, b) => placeOf(b) - placeOf(a));
 }

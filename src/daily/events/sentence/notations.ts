@@ -89,8 +89,8 @@ const NOTATIONS: [pattern: string, as: string | ((word: string) => string)][] = 
     `(?:(?<=\\d{4}|[今明后])年|月)份?的? ?(?=\\d+月|${NUMERAL}(?:[、到至~-]${NUMERAL})*(?:号|日(?!游|内[^部科])))`,
     (unit) => unit.charAt(0),
   ],
-  // 8月 15日游黄山, but not 5月份3日游
-  ['月份? ?(?=\\d+日游[一-龥])', '月'],
+  // 8月 15日游黄山, 8月份5日游泳课, but not 5月份3日游 and 5月份3日游攻略
+  ['月份? ?(?=\\d\\d日游[一-龥]|\\d日游[泳戏乐园])', '月'],
   [SHORT_UNIT, (unit) => (unit === 'h' ? '小时' : '分钟')],
   // 个半钟 alone is an hour and a half in Hong Kong.
   [`(?<!${NUMERAL})个半钟头?`, '一个半小时'],

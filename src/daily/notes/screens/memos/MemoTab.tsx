@@ -41,8 +41,8 @@ export function MemoTab(props: MemoTabProps) {
   // The day that the user has picked; none for today, so that the page goes on to the new day at midnight.
   const [picked, setPicked] = useState(() => (heldDrafts().memoPicked ? written : openedAt));
   const date = written ?? picked ?? today;
-  // The day of a memo that was begun before midnight and saved after it, which stays in sight, too.
-  const [kept, setKept] = useState<DateText | null>(null);
+  // The day of a memo that was begun before midnight and saved after it, which stays in sight, too, until the next.
+  const [kept, setKept] = useState<{ day: DateText; on: DateText } | null>(null);
   const pick = (day: DateText) => {
     const isOther = day !== today;
     setKept(null);
@@ -55,7 +55,8 @@ export function MemoTab(props: MemoTabProps) {
   const [changedId, setChangedId] = useState<string | null>(null);
   // So does the day of one that is being changed: the next day would take it away in the middle of a word.
   const changed = memos.find(({ id }) => id === changedId);
-  const days = [...new Set([kept ?? date, changed?.date ?? date, date])].sort();
+  const keptDay = kept?.on === today ? kept.day : date;
+  const days = [...new Set([keptDay, changed?.date ?? date, date])].sort();
   const shown = query.trim()
     ? searchMemos(memos, query, changedId)
     : days.flatMap((day) => memosOn(memos, day));
@@ -72,7 +73,7 @@ export function MemoTab(props: MemoTabProps) {
             date={date}
             isPicked={date === picked}
             onWrite={(isWriting) => setWritten((now) => (isWriting ? (now ?? date) : null))}
-            onSave={() => setKept(date === today ? null : date)}
+            onSave={() => setKept(date === today ? null : { day: date, on: today })}
           />
         </>
       }
