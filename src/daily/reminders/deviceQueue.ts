@@ -38,7 +38,7 @@ export async function fillQueue(
 function timed(item: PlannedNotification) {
   const { fireAt, countsAllDay, until, title, lateTitle, body, lateBody } = item;
   const midnight = dateOf(addDays(dateText(fireAt), 1));
-  return { fireAt, until: countsAllDay ? midnight : until, title, lateTitle, body, lateBody };
+  return { fireAt, title, lateTitle, body, lateBody, until: countsAllDay ? midnight : until };
 }
 
 /**

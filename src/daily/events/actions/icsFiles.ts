@@ -68,8 +68,8 @@ export async function importIcs(): Promise<void> {
     const file = isNewer ? ownWork(() => withKnownIds(read, ids)) : read;
     const after = ownWork(() => listWithFile(before, file));
     const known = new Set(before.map(({ id }) => id));
-    const isOther = ids.size > 0 && !isNewer;
-    if (!isOther && !(await mayAdd(after.filter(({ id }) => !known.has(id))))) return;
+    const keepsBoth = ids.size > 0 && !isNewer;
+    if (!keepsBoth && !(await mayAdd(after.filter(({ id }) => !known.has(id))))) return;
     const mayTouch = await mayTouchOwn(before, file, after);
     if (mayTouch === null) return;
     let came: Event[] = [];

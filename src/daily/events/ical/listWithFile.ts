@@ -90,7 +90,7 @@ function seriesFrom(
     .filter((part) => !isWhole || (!isExport && isApart(part, events)))
     .flatMap((part) => {
       const taken = [...changed].filter((day) => isOn(part, day));
-      // One that the series doesn't have may be among its days by a mail that is read only later.
+      // A day off that the series doesn't have may be one of its days by a mail that is read only later.
       const coming = isForeign(part) ? daysOff.filter((day) => !partWith(day, here)) : [];
       return without(new Set([...taken, ...coming.map(({ seriesDay }) => seriesDay)]), part);
     });

@@ -41,7 +41,7 @@ export function MemoTab(props: MemoTabProps) {
   // The day that the user has picked; none for today, so that the page goes on to the new day at midnight.
   const [picked, setPicked] = useState(() => (heldDrafts().memoPicked ? written : openedAt));
   const date = written ?? picked ?? today;
-  // The day of a memo that was begun before midnight and saved after it, which stays in sight, too, until the next.
+  // The day of a memo that was begun before midnight and saved after it, which stays in sight until the next one.
   const [kept, setKept] = useState<{ day: DateText; on: DateText } | null>(null);
   const pick = (day: DateText) => {
     const isOther = day !== today;
@@ -53,7 +53,7 @@ export function MemoTab(props: MemoTabProps) {
   };
   const [query, setQuery] = useState('');
   const [changedId, setChangedId] = useState<string | null>(null);
-  // So does the day of one that is being changed: the next day would take it away in the middle of a word.
+  // Its day stays, too: midnight would take it away in the middle of a word.
   const changed = memos.find(({ id }) => id === changedId);
   const keptDay = kept?.on === today ? kept.day : date;
   const days = [...new Set([keptDay, changed?.date ?? date, date])].sort();
