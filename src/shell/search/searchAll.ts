@@ -31,8 +31,8 @@ export interface SearchGroup extends Omit<Source, 'search'> {
   results: SearchResult[];
 }
 
-/** What people have entered comes before all that isn't called exactly what was typed. */
 const OWN_KINDS = ['event', 'anniversary'];
+/** What people have entered comes before all that isn't called exactly what was typed. */
 const OWN = 95;
 
 /** More of them stand below a festival of that name, also as 国庆: a calendar file may bring ten years of 国庆节. */

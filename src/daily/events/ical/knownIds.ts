@@ -19,10 +19,11 @@ export function knownIds(file: FileEvents, list: readonly Event[]): KnownIds {
   const alike = groupedBy(missing, ([, events]) => looksOf(events));
   const alikeTo = (events: readonly Event[]) => alike.get(looksOf(events)) ?? [];
   // Where both classes are here, the notes of some events tell which one the file is of.
-  const places = unknown.map(([, events]) =>
-    alikeTo(events).findIndex(([, [event]]) => event?.note && event.note === events[0]?.note),
-  );
-  const place = Math.max(0, ...places);
+  const place = unknown.reduce((most, [, events]) => {
+    const isSame = ([, [event]]: [string, Event[]]) =>
+      event?.note && event.note === events[0]?.note;
+    return Math.max(most, alikeTo(events).findIndex(isSame));
+  }, 0);
   const ids = new Map<string, string>();
   for (const [id, events] of unknown) {
     const found = alikeTo(events);
